@@ -1,0 +1,49 @@
+/** The one player of question audio, mounted at the root of the app. */
+export interface QuestionPlayer {
+  /** Fails when the sound cannot be loaded. */
+  setAudio(source: string): Promise<void>;
+  startAudio(): void;
+  /** Whole seconds; 0 without a sound. */
+  getDuration(): number;
+  setSpeed(rate: string | number): void;
+  onPause(): void;
+  onReset(): void;
+}
+
+let player: QuestionPlayer | null = null;
+
+/** Reaches the question player from anywhere; without one, nothing happens. */
+export const Player = {
+  setAudioRef: (handle: QuestionPlayer | null) => void (player = handle),
+  setAudio: async (source: string) => player?.setAudio(source),
+  startAudio: () => player?.startAudio(),
+  getDuration: () => player?.getDuration(),
+  setSpeed: (rate: string | number) => player?.setSpeed(rate),
+  pauseAudio: () => player?.onPause(),
+  resetPlayer: () => player?.onReset(),
+};
+
+export interface BusyIndicator {
+  showLoader(visible: boolean): void;
+}
+
+let busyIndicator: BusyIndicator | null = null;
+
+/** The indicator that covers the app while it is busy. Calls are not counted: the last one decides. */
+export const Loader = {
+  setLoader: (handle: BusyIndicator | null) => void (busyIndicator = handle),
+  isLoading: (visible: boolean) => busyIndicator?.showLoader(visible),
+};
+
+export interface ProgressIndicator extends BusyIndicator {
+  onProgress(percentage: number | string): void;
+}
+
+let progressIndicator: ProgressIndicator | null = null;
+
+/** Shows how far a download is. */
+export const ProgressLoader = {
+  setLoader: (handle: ProgressIndicator | null) => void (progressIndicator = handle),
+  isLoading: (visible: boolean) => progressIndicator?.showLoader(visible),
+  onProgress: (percentage: number | string) => progressIndicator?.onProgress(percentage),
+};

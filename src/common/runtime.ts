@@ -1,0 +1,32 @@
+import type { UserData } from '@/api/records';
+
+import { type Colors, lightMode } from './palette';
+
+type Runtime = {
+  /** The signed-in student: what every request reads. Storage alone writes it. */
+  userData: UserData | null;
+  isLogin: boolean;
+  /** Result of the last network check. */
+  isConnected: boolean;
+  /** The remote configuration, once it has been fetched. */
+  config?: Record<string, string>;
+  /** What the back-end needs to notify this phone: the push service's subscription id and token. */
+  pushData?: { pushToken: string; userId: string };
+  /** An update is offered: other pop-ups wait. */
+  codePush: boolean;
+  /** Label of the installed update. */
+  codepushVersion?: string;
+  Color: Colors;
+  /** Stores a theme mode and redraws the app in it. The start component fills it in. */
+  changeTheme(mode: string): void;
+};
+
+/** What the app knows while it runs, outside the store: read at any moment, without notice of a change. */
+export const runtime: Runtime = {
+  userData: null,
+  isLogin: false,
+  isConnected: true,
+  codePush: false,
+  Color: lightMode.colors,
+  changeTheme: () => {},
+};

@@ -1,0 +1,74 @@
+import {
+  type ComponentProps,
+  type ComponentRef,
+  createContext,
+  type ReactNode,
+  type Ref,
+  use,
+} from 'react';
+import {
+  FlatList as NativeFlatList,
+  type FlatListProps,
+  Pressable,
+  type PressableProps,
+  ScrollView as NativeScrollView,
+  type StyleProp,
+  StyleSheet,
+  Text as NativeText,
+  type TextProps,
+  type ViewStyle,
+} from 'react-native';
+
+import { Fonts } from '@/common/fonts';
+import type { Colors } from '@/common/palette';
+import { textSize, useStyles } from '@/common/theme';
+
+/*
+ * What every screen is drawn with, in place of the toolkit's own: texts keep their size whatever the
+ * system's font size, touchables dim while pressed, and nothing bounces at its ends.
+ */
+
+const InsideText = createContext(false);
+
+/** Text within text looks like the text around it. */
+export function Text({ style, children, ...props }: TextProps) {
+  const styles = useStyles(myStyles);
+  const inside = use(InsideText);
+  return (
+    <NativeText allowFontScaling={false} {...props} style={[!inside && styles.text, style]}>
+      {typeof children === 'string' ? children : <InsideText value>{children}</InsideText>}
+    </NativeText>
+  );
+}
+
+type TouchableProps = Omit<PressableProps, 'style' | 'children'> & {
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+/** Give it an accessibilityLabel when it holds no text. */
+export function Touchable({ style, ...props }: TouchableProps) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      {...props}
+      style={({ pressed }) => [style, pressed && pressedStyle]}
+    />
+  );
+}
+
+const still = { bounces: false, overScrollMode: 'never' } as const;
+
+export const ScrollView = (props: ComponentProps<typeof NativeScrollView>) => (
+  <NativeScrollView {...still} {...props} />
+);
+
+export const FlatList = <Row,>(
+  props: FlatListProps<Row> & { ref?: Ref<ComponentRef<typeof NativeFlatList<Row>>> },
+) => <NativeFlatList {...still} {...props} />;
+
+const pressedStyle = { opacity: 0.7 };
+const myStyles = (colors: Colors) =>
+  StyleSheet.create({
+    text: { color: colors.blackDM1, fontFamily: Fonts.regular, fontSize: textSize.body },
+  });

@@ -1,0 +1,46 @@
+import { type ComponentType, useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { darkMode, lightMode } from '@/common/palette';
+import { applyTheme, space, useTheme } from '@/common/theme';
+import { ScrollView, Text, Touchable } from '@/components/basics';
+import { LayerHost } from '@/components/layers';
+import { ToastHost } from '@/components/ToastHost';
+
+/** One entry a page: what the app is drawn with, to be looked at in both themes. */
+const pages: Record<string, () => Promise<{ default: ComponentType }>> = {};
+
+/** In the browser, at /#gallery, /#gallery/NAME and /#gallery/NAME/dark. */
+export function Gallery() {
+  const [, name = '', theme] = location.hash.split('/');
+  const { colors } = useTheme();
+  const [Page, setPage] = useState<ComponentType>();
+  useEffect(() => {
+    applyTheme(theme === 'dark' ? darkMode : lightMode);
+    void pages[name]?.().then((page) => setPage(() => page.default));
+  }, [name, theme]);
+  const open = (page: string) => {
+    location.hash = `gallery/${page}`;
+    location.reload();
+  };
+  return (
+    <SafeAreaProvider>
+      <View style={{ flex: 1, backgroundColor: colors.whiteDM2 }}>
+        {Page ? (
+          <Page />
+        ) : (
+          <ScrollView contentContainerStyle={{ gap: space.l, padding: space.xl }}>
+            {Object.keys(pages).map((page) => (
+              <Touchable key={page} onPress={() => open(page)}>
+                <Text>{page}</Text>
+              </Touchable>
+            ))}
+          </ScrollView>
+        )}
+        <LayerHost />
+        <ToastHost />
+      </View>
+    </SafeAreaProvider>
+  );
+}
