@@ -37,6 +37,10 @@ export const withDefault =
   (value) =>
     optional(read)(value) ?? standard;
 
+/** How many, or just whether: 0 when nothing readable came. */
+export const count: Reader<number> = (value) =>
+  value === true ? 1 : (optional(number)(value) ?? 0);
+
 /** One broken row does not hide the others. */
 export const list =
   <T>(read: Reader<T>): Reader<T[]> =>

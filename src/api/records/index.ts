@@ -1,2 +1,5 @@
 /** What the back-end sends, described once: the sandbox answers with the same types. */
+export * from './forum';
+export * from './question';
+export * from './score';
 export * from './student';
