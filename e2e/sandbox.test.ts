@@ -1,0 +1,78 @@
+import type { Sandbox } from '../sandbox/sandbox.ts';
+import { expect, test } from './journey.ts';
+
+const institute = { whitelabel_id: 7 };
+type Fields = Record<string, string | number>;
+
+/** A phone without a screen: it speaks to the sandbox as the app does. */
+function phone({ url }: Sandbox) {
+  let tokens = { access_token: '', authToken: '' };
+  const send = async (path: string, init: RequestInit) => {
+    const headers = { ...init.headers, authorization: `Bearer ${tokens.authToken}` };
+    const answer = await fetch(`${url}/${path}`, { ...init, headers });
+    return { status: answer.status, ...(await answer.json()) };
+  };
+  const signedIn = (fields: Fields) => ({
+    ...fields,
+    ...(tokens.access_token && { access_token: tokens.access_token, is_pte_core: 0 }),
+  });
+  const json = (path: string, fields: Fields = {}) =>
+    send(path, {
+      method: 'POST',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify(signedIn(fields)),
+    });
+
+  return {
+    json,
+    form: (path: string, fields: Fields) => {
+      const body = new FormData();
+      for (const [name, value] of Object.entries(signedIn(fields))) body.append(name, `${value}`);
+      return send(path, { method: 'POST', body });
+    },
+    query: (path: string) => send(`${path}?${new URLSearchParams(signedIn({}) as {})}`, {}),
+    async signIn(username: string) {
+      const answer = await json('whitelabel/login', {
+        ...institute,
+        username,
+        password: 'practice',
+      });
+      if (answer.code === 0) tokens = answer.data;
+      return answer;
+    },
+  };
+}
+
+test('a second sign-in ends the first, and nobody gets in without one', async ({ sandbox }) => {
+  const [first, second, stranger] = [phone(sandbox), phone(sandbox), phone(sandbox)];
+  await first.signIn('amy');
+  expect(await first.query('user')).toMatchObject({ code: 0, data: { student_name: 'Amy Rao' } });
+  expect(await first.form('auth/verifyAccessToken', { student_id: 501 })).toMatchObject({
+    code: 0,
+  });
+
+  await second.signIn('amy');
+  expect(await first.query('user')).toMatchObject({ status: 200, code: 5 });
+  expect(await second.query('user')).toMatchObject({ status: 200, code: 0 });
+  expect(await stranger.query('user')).toMatchObject({ status: 401 });
+});
+
+test('faults answer in place of the call, and every request is kept', async ({ sandbox }) => {
+  const { json } = phone(sandbox);
+  const code = { code: 'ZELVO' };
+  sandbox.faults.set('whitelabel/checkInstitudeCode', { status: 503 });
+  sandbox.faults.once('whitelabel/checkInstitudeCode', 'fail');
+
+  await expect(json('whitelabel/checkInstitudeCode', code)).rejects.toThrow();
+  expect(await json('whitelabel/checkInstitudeCode', code)).toMatchObject({ status: 503 });
+  sandbox.faults.clear();
+  expect(await json('whitelabel/checkInstitudeCode', code)).toMatchObject({ code: 0 });
+
+  const kept = {
+    method: 'POST',
+    path: 'whitelabel/checkInstitudeCode',
+    sent: 'json',
+    fields: code,
+  };
+  expect(sandbox.requests).toMatchObject([kept, kept, kept]);
+});
