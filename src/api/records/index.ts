@@ -1,5 +1,7 @@
 /** What the back-end sends, described once: the sandbox answers with the same types. */
 export * from './forum';
+export * from './mocktest';
 export * from './question';
 export * from './score';
+export * from './statistics';
 export * from './student';

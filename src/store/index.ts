@@ -1,0 +1,42 @@
+import { combineReducers, configureStore } from '@reduxjs/toolkit';
+import { useDispatch, useSelector } from 'react-redux';
+
+import { Auth } from './auth';
+import { changeLogger } from './changeLogger';
+import { General } from './general';
+import { MockTest } from './mockTest';
+import { SectionalMocktest } from './sectionalMocktest';
+
+export { Auth, General, MockTest, SectionalMocktest };
+
+const reducer = combineReducers({
+  Auth: Auth.reducer,
+  General: General.reducer,
+  MockTest: MockTest.reducer,
+  SectionalMocktest: SectionalMocktest.reducer,
+});
+
+const logsChanges = __DEV__ && process.env.NODE_ENV !== 'test';
+
+/** For tests: each gets a store of its own. */
+export const newStore = () =>
+  configureStore({
+    reducer,
+    devTools: false,
+    middleware: (standard) => {
+      // The standard checks walk through the whole state at every action; records are frozen anyway.
+      const middleware = standard({ immutableCheck: false, serializableCheck: false });
+      return logsChanges ? middleware.concat(changeLogger) : middleware;
+    },
+  });
+
+/** What several screens share while the app runs; none of it is kept on the phone. */
+export const store = newStore();
+
+export type Store = typeof store;
+export type RootState = ReturnType<typeof reducer>;
+export type AppDispatch = Store['dispatch'];
+
+export const useAppDispatch = useDispatch.withTypes<AppDispatch>();
+/** Select the smallest piece that a component shows: it is drawn again when that piece changes. */
+export const useAppSelector = useSelector.withTypes<RootState>();
