@@ -1,0 +1,53 @@
+import type { Sound } from '@/platform/sound';
+
+import { buttonType } from './buttonType';
+import { emitEvents, type ForegroundState } from './events';
+
+/** The sound player of the mock-test task on screen. */
+export interface MockSoundPlayer {
+  onPlay(): void;
+  onPause(): void;
+  onResume(): void;
+  onReset(): void;
+}
+
+type RunTimeFields = {
+  /** Code of the institute in use. */
+  instituteCode: string;
+  /** The access token for which the microphone notice was last shown: it shows once per sign-in. */
+  previousToken: string;
+  isAutoDeviceTheme: boolean;
+  /** The student is choosing a picture for a comment: leaving the app for that interrupts no question. */
+  isCameraGalleryModal: boolean;
+  /** What the question on screen last saw the app do. */
+  previousAppState: ForegroundState | '';
+  /** The filters of the question list were saved since it last loaded. */
+  isFilterSavedForContinue: boolean;
+  /** Played before a recording starts. */
+  beepSound: Sound | null;
+  soundPlayerRef: MockSoundPlayer | null;
+};
+
+const runTimeFields: RunTimeFields = {
+  instituteCode: '',
+  previousToken: '',
+  isAutoDeviceTheme: false,
+  isCameraGalleryModal: false,
+  previousAppState: '',
+  isFilterSavedForContinue: false,
+  beepSound: null,
+  soundPlayerRef: null,
+};
+
+const tables = {
+  emitEvents,
+  buttonType,
+  sound_category: { playback: 'Playback', record: 'Record', playAndRecord: 'PlayAndRecord' },
+  /** The letters of answer options. */
+  optionArray: Array.from('ABCDEFGHIJKLMNOPQRSTUVWXYZ'),
+  /** How a self-composed test gets its questions. */
+  cyoModeType: { auto: 'auto', manual: 'manual' },
+} as const;
+
+/** What screens of different areas agree on. The run-time fields are read and written directly. */
+export const Const = Object.assign(runTimeFields, tables);

@@ -1,0 +1,28 @@
+import { Auth, General, newStore } from '.';
+
+test('signing out forgets the student and keeps the institute', () => {
+  const store = newStore();
+  store.dispatch(Auth.actions.updateUserData({ student_name: 'Ann' }));
+  store.dispatch(Auth.actions.updateInstituteInfo({ name: 'North', logo: 'north.png' }));
+  store.dispatch(Auth.actions.updateInstituteInfo({ settings: { forum: '1' } }));
+
+  store.dispatch(Auth.actions.clearData());
+
+  expect(store.getState().Auth).toEqual({
+    user: null,
+    instituteInfo: { name: 'North', logo: 'north.png', settings: { forum: '1' } },
+  });
+});
+
+test('an empty list of statistics is news, an empty time is not', () => {
+  const store = newStore();
+  const { dashBroadCast } = General.actions;
+  const totalQuestionData = [{ nameType: 'Speaking Questions', total: 12 }];
+  store.dispatch(dashBroadCast({ totalQuestionData, statisticTime: 'noon' }));
+
+  store.dispatch(dashBroadCast({ statisticTime: '' }));
+  expect(store.getState().General).toEqual({ totalQuestionData, statisticTime: 'noon' });
+
+  store.dispatch(dashBroadCast({ totalQuestionData: [] }));
+  expect(store.getState().General).toEqual({ totalQuestionData: [], statisticTime: 'noon' });
+});
