@@ -1,5 +1,5 @@
-import type { Read, Reader } from '../src/api/read.ts';
 import { type Answer, failure } from './answers.ts';
+import type { Read, Reader } from './fields.ts';
 import type { SandboxRequest } from './requests.ts';
 import { type State, type Student, studentOf } from './state.ts';
 
@@ -63,15 +63,3 @@ export const signedOutJson =
     const fields = readFields(wanted, 'json', request);
     return typeof fields === 'string' ? refuse(fields) : answer(fields, state);
   };
-
-/** A form sends "true" and "false" as texts. */
-export const yesOrNo: Reader<boolean> = (value) => {
-  if (value === true || value === 'true') return true;
-  if (value === false || value === 'false') return false;
-  throw new TypeError('neither yes nor no');
-};
-
-export const file: Reader<File> = (value) => {
-  if (value instanceof File) return value;
-  throw new TypeError('no file');
-};

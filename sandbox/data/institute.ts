@@ -1,4 +1,4 @@
-import type { InstituteInfo } from '../../src/api/records/student.ts';
+import type { InstituteInfo } from '../../src/api/records/index.ts';
 import { fileAddress } from '../answers.ts';
 
 export const institute: InstituteInfo = {

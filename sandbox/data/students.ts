@@ -1,4 +1,4 @@
-import type { InstituteSettings } from '../../src/api/records/student.ts';
+import type { InstituteSettings } from '../../src/api/records/index.ts';
 import type { Student } from '../state.ts';
 
 /** All that an institute can switch on. */

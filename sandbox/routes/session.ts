@@ -1,8 +1,8 @@
-import { number, text } from '../../src/api/read.ts';
-import type { InstituteInfo, UserData } from '../../src/api/records/student.ts';
+import type { InstituteInfo, UserData } from '../../src/api/records/index.ts';
 import { failure, success } from '../answers.ts';
 import { type Calls, form, query, signedOutJson } from '../calls.ts';
 import { institute } from '../data/institute.ts';
+import { number, text } from '../fields.ts';
 import { signIn, userDataOf } from '../state.ts';
 
 export const sessionCalls: Calls = {

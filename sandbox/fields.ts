@@ -1,0 +1,17 @@
+import type { Reader } from '../src/api/read.ts';
+
+/** What a field of a call has to be. The app reads the answers with the same readers. */
+export { count, number, optional, text, withDefault } from '../src/api/read.ts';
+export type { Read, Reader } from '../src/api/read.ts';
+
+/** A form sends "true" and "false" as texts. */
+export const yesOrNo: Reader<boolean> = (value) => {
+  if (value === true || value === 'true') return true;
+  if (value === false || value === 'false') return false;
+  throw new TypeError('neither yes nor no');
+};
+
+export const file: Reader<File> = (value) => {
+  if (value instanceof File) return value;
+  throw new TypeError('no file');
+};
