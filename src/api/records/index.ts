@@ -4,4 +4,4 @@ export * from './mocktest';
 export * from './question';
 export * from './score';
 export * from './statistics';
-export * from './student';
+export * from '@/common/student';

@@ -1,4 +1,4 @@
-import { dictionary, number, optional, type Read, record, text, withDefault } from '../read';
+import { dictionary, number, optional, type Read, record, text, withDefault } from './read';
 
 /** What the institute has switched on: texts, of which only "1" is on. */
 export type InstituteSettings = Partial<
