@@ -1,1 +1,1 @@
-export * from '@/common/read';
+export * from '../common/read.ts'; // the sandbox, too, comes in by this door
