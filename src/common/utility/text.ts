@@ -1,0 +1,33 @@
+import { otherCharacters } from './keptCharacters';
+
+let unwanted: RegExp | undefined;
+
+/** What a student may type: letters, numbers, punctuation and spaces. */
+export function removeEmojis(text: string): string {
+  unwanted ??= otherCharacters();
+  return text.replace(unwanted, '');
+}
+
+/** Turns the line breaks and paragraphs of HTML into plain ones; other tags stay. */
+export const detectHtmlTag = (html: string): string =>
+  html
+    .replaceAll('<br>', '\n')
+    .replaceAll('<br/>', '\n')
+    .replaceAll('</p><p>', '\n\n')
+    .replaceAll('<p>', '')
+    .replaceAll('</p>', '');
+
+export const replaceHtmlFromString = (html: string): string =>
+  html.replace(/<\/?[^>]+(>|$)/g, '').replaceAll('\u00a0', ' ');
+
+export const capitalizeWordFirstCharacter = (text?: string | null): string =>
+  (text ?? '').replace(/(?<=^| )[^ ]/gu, (first) => first.toUpperCase());
+
+/** Digits and signs count as uppercase. */
+export function checkLetterCase(text: string) {
+  if (text === text.toUpperCase()) return 'Uppercase';
+  return text === text.toLowerCase() ? 'Lowercase' : 'Not a valid letter';
+}
+
+/** Whether a whole number stands in the text as a word of its own. */
+export const checkIsNumberOrNot = (text: string): boolean => /\b\d+\b/.test(text);
