@@ -35,8 +35,11 @@ export function Layer({ children }: { children: ReactNode }) {
   return null;
 }
 
-/** Stands once, behind the screens in the tree and so above them on the screen. */
-export function LayerHost() {
+/**
+ * Stands once, around the screens, and draws the layers above them. Whatever lies under a layer is out of
+ * reach for a screen reader too.
+ */
+export function LayerHost({ children }: { children?: ReactNode }) {
   const shown = useSyncExternalStore(
     (listener) => {
       listeners.add(listener);
@@ -44,9 +47,24 @@ export function LayerHost() {
     },
     () => layers,
   );
-  return [...shown].map(([id, content]) => (
-    <View key={id} style={StyleSheet.absoluteFill} pointerEvents="box-none">
-      {content}
-    </View>
-  ));
+  const top = [...shown.keys()].at(-1);
+  return (
+    <>
+      {children && (
+        <View style={StyleSheet.absoluteFill} aria-hidden={top !== undefined}>
+          {children}
+        </View>
+      )}
+      {[...shown].map(([id, content]) => (
+        <View
+          key={id}
+          style={StyleSheet.absoluteFill}
+          pointerEvents="box-none"
+          aria-hidden={id !== top}
+        >
+          {content}
+        </View>
+      ))}
+    </>
+  );
 }

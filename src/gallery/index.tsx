@@ -9,7 +9,10 @@ import { LayerHost } from '@/components/layers';
 import { ToastHost } from '@/components/ToastHost';
 
 /** One entry a page: what the app is drawn with, to be looked at in both themes. */
-const pages: Record<string, () => Promise<{ default: ComponentType }>> = {};
+const pages: Record<string, () => Promise<{ default: ComponentType }>> = {
+  frames: () => import('./frames'),
+  dialogs: () => import('./dialogs'),
+};
 
 /** In the browser, at /#gallery, /#gallery/NAME and /#gallery/NAME/dark. */
 export function Gallery() {
@@ -27,18 +30,19 @@ export function Gallery() {
   return (
     <SafeAreaProvider>
       <View style={{ flex: 1, backgroundColor: colors.whiteDM2 }}>
-        {Page ? (
-          <Page />
-        ) : (
-          <ScrollView contentContainerStyle={{ gap: space.l, padding: space.xl }}>
-            {Object.keys(pages).map((page) => (
-              <Touchable key={page} onPress={() => open(page)}>
-                <Text>{page}</Text>
-              </Touchable>
-            ))}
-          </ScrollView>
-        )}
-        <LayerHost />
+        <LayerHost>
+          {Page ? (
+            <Page />
+          ) : (
+            <ScrollView contentContainerStyle={{ gap: space.l, padding: space.xl }}>
+              {Object.keys(pages).map((page) => (
+                <Touchable key={page} onPress={() => open(page)}>
+                  <Text>{page}</Text>
+                </Touchable>
+              ))}
+            </ScrollView>
+          )}
+        </LayerHost>
         <ToastHost />
       </View>
     </SafeAreaProvider>

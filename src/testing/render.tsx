@@ -10,8 +10,7 @@ export const render = (ui: ReactElement) =>
   renderAlone(ui, {
     wrapper: ({ children }: { children: ReactNode }) => (
       <SafeAreaProvider>
-        {children}
-        <LayerHost />
+        <LayerHost>{children}</LayerHost>
         <ToastHost />
       </SafeAreaProvider>
     ),
