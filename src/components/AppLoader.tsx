@@ -22,7 +22,12 @@ export function AppLoader({ visible = false, ref }: Props) {
     (visible || shown) && (
       <Layer>
         <View style={styles.overlay}>
-          <View style={styles.box} accessible role="progressbar" aria-label={t('VEXA_476')}>
+          <View
+            style={styles.box}
+            accessible
+            accessibilityRole="progressbar"
+            accessibilityLabel={t('VEXA_476')}
+          >
             <ActivityIndicator size="large" color={colors.skyShade01DM2} />
           </View>
         </View>

@@ -1,5 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { darkMode, lightMode } from '@/common/palette';
@@ -29,22 +30,24 @@ export function Gallery() {
   };
   return (
     <SafeAreaProvider>
-      <View style={{ flex: 1, backgroundColor: colors.whiteDM2 }}>
-        <LayerHost>
-          {Page ? (
-            <Page />
-          ) : (
-            <ScrollView contentContainerStyle={{ gap: space.l, padding: space.xl }}>
-              {Object.keys(pages).map((page) => (
-                <Touchable key={page} onPress={() => open(page)}>
-                  <Text>{page}</Text>
-                </Touchable>
-              ))}
-            </ScrollView>
-          )}
-        </LayerHost>
-        <ToastHost />
-      </View>
+      <KeyboardProvider>
+        <View style={{ flex: 1, backgroundColor: colors.whiteDM2 }}>
+          <LayerHost>
+            {Page ? (
+              <Page />
+            ) : (
+              <ScrollView contentContainerStyle={{ gap: space.l, padding: space.xl }}>
+                {Object.keys(pages).map((page) => (
+                  <Touchable key={page} onPress={() => open(page)}>
+                    <Text>{page}</Text>
+                  </Touchable>
+                ))}
+              </ScrollView>
+            )}
+          </LayerHost>
+          <ToastHost />
+        </View>
+      </KeyboardProvider>
     </SafeAreaProvider>
   );
 }
