@@ -2,7 +2,7 @@ import type { Sandbox } from '../sandbox/sandbox.ts';
 import { expect, test } from './journey.ts';
 
 const institute = { whitelabel_id: 7 };
-type Fields = Record<string, string | number>;
+type Fields = Record<string, string | number | Blob>;
 
 /** A phone without a screen: it speaks to the sandbox as the app does. */
 function phone({ url }: Sandbox) {
@@ -27,7 +27,9 @@ function phone({ url }: Sandbox) {
     json,
     form: (path: string, fields: Fields) => {
       const body = new FormData();
-      for (const [name, value] of Object.entries(signedIn(fields))) body.append(name, `${value}`);
+      for (const [name, value] of Object.entries(signedIn(fields)))
+        if (typeof value === 'object') body.append(name, value, 'photo.jpeg');
+        else body.append(name, `${value}`);
       return send(path, { method: 'POST', body });
     },
     query: (path: string) => send(`${path}?${new URLSearchParams(signedIn({}) as {})}`, {}),
@@ -75,4 +77,39 @@ test('faults answer in place of the call, and every request is kept', async ({ s
     fields: code,
   };
   expect(sandbox.requests).toMatchObject([kept, kept, kept]);
+});
+
+test('what a student changes is there at the next look', async ({ sandbox }) => {
+  const { signIn, json, form, query } = phone(sandbox);
+  await signIn('dev');
+  const unread = async () =>
+    (await json('whitelabel/announcement/list')).data.filter(
+      ({ isRead }: { isRead: number }) => isRead === 0,
+    ).length;
+
+  const before = await unread();
+  await form('whitelabel/announcement/markRead', { announcement_id: 15 });
+  expect(await unread()).toBe(before - 1);
+
+  const target = { overall_target: 79, speaking_target: 79, writing_target: 79 };
+  await json('setScoreTarget', { ...target, reading_target: 79, listening_target: 79 });
+  const photo = new Blob(['a photo'], { type: 'image/jpeg' });
+  await form('user/updateProfile', { student_name: 'Dev Sharma', profile_image: photo });
+  const { data } = await query('user');
+  expect(data).toMatchObject({ overall_target: '79', overall_target_pte_core: '' });
+  expect(await (await fetch(data.student_image)).text()).toBe('a photo');
+});
+
+test('every picture that the institute shows can be loaded', async ({ sandbox }) => {
+  const { signIn, json, form } = phone(sandbox);
+  await signIn('amy');
+  const shown = JSON.stringify([
+    await json('whitelabel/checkInstitudeCode', { code: 'ZELVO' }),
+    await form('whitelabel/getPopupData', { whitelabel_id: 42 }),
+    await json('whitelabel/announcement/list'),
+  ]);
+  const addresses = shown.match(/http[^"\\]+\.png/g) ?? [];
+  expect(addresses.length).toBeGreaterThan(5);
+  for (const address of addresses)
+    expect((await fetch(address)).headers.get('content-type')).toBe('image/png');
 });

@@ -1,5 +1,6 @@
 import type { InstituteSettings } from '../../src/api/records/index.ts';
 import type { Student } from '../state.ts';
+import { wellUnderWay } from './home.ts';
 
 /** All that an institute can switch on. */
 const settings: InstituteSettings = {
@@ -44,7 +45,8 @@ function student(id: number, name: string, own: Partial<Student['record']> = {})
       settings,
       ...own,
     },
-    readAnnouncements: new Set([11]),
+    readAnnouncements: new Set([11, 12]),
+    statistics: wellUnderWay(),
   };
 }
 
@@ -67,6 +69,6 @@ export const newStudents = () => ({
   }),
   /** Signs in with a one-time code. */
   carla: { ...student(503, 'Carla Mendes'), oneTimeCode: '123456' },
-  /** Has not set a score target yet. */
-  dev: student(504, 'Dev Sharma', noTargets),
+  /** New: no score target, no practice. */
+  dev: { ...student(504, 'Dev Sharma', noTargets), statistics: undefined },
 });

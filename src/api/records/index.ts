@@ -1,7 +1,10 @@
 /** What the back-end sends, described once: the sandbox answers with the same types. */
+export * from './announcement';
 export * from './forum';
+export * from './home';
 export * from './mocktest';
 export * from './question';
 export * from './score';
+export * from './session';
 export * from './statistics';
 export * from '@/common/student';

@@ -1,0 +1,23 @@
+import type { ProfileUpdate } from '../../src/api/records/index.ts';
+import { success } from '../answers.ts';
+import { type Calls, form, json } from '../calls.ts';
+import { offered } from '../data/home.ts';
+import { file, optional, text, yesOrNo } from '../fields.ts';
+import { keepFile } from '../state.ts';
+
+export const accountCalls: Calls = {
+  'user/updateProfile': form(
+    { student_name: text, profile_image: optional(file) },
+    ({ student_name, profile_image }, { record }, state) => {
+      record.student_name = student_name;
+      if (profile_image) record.student_image = keepFile(state, profile_image);
+      return success<ProfileUpdate>({ student_image: record.student_image }, 'Profile updated');
+    },
+  ),
+
+  'user/resetProfile': json({ delete_mock_test: yesOrNo }, ({ delete_mock_test }, student) => {
+    const { mt_count } = student.statistics ?? offered;
+    student.statistics = delete_mock_test ? undefined : { ...offered, mt_count };
+    return success(null);
+  }),
+};
