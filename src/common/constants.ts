@@ -1,7 +1,11 @@
 import type { Sound } from '@/platform/sound';
 
+import { analytics } from './analyticsEvents';
 import { buttonType } from './buttonType';
 import { emitEvents, type ForegroundState } from './events';
+import { mockTasks } from './mockTasks';
+import { notificationTypes } from './notificationTypes';
+import { sections } from './taskTypes';
 
 /** The sound player of the mock-test task on screen. */
 export interface MockSoundPlayer {
@@ -40,9 +44,20 @@ const runTimeFields: RunTimeFields = {
 };
 
 const tables = {
+  ...mockTasks,
+  notificationTypes,
+  analytics,
   emitEvents,
   buttonType,
   sound_category: { playback: 'Playback', record: 'Record', playAndRecord: 'PlayAndRecord' },
+  qusCategory: {
+    speaking: 'speaking',
+    writing: 'writing',
+    reading: 'reading',
+    listening: 'listening',
+  },
+  /** By section index. */
+  statisticsCategory: sections.map(({ category }) => category),
   /** The letters of answer options. */
   optionArray: Array.from('ABCDEFGHIJKLMNOPQRSTUVWXYZ'),
   /** How a self-composed test gets its questions. */
