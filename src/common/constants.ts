@@ -1,6 +1,7 @@
 import type { Sound } from '@/platform/sound';
 
 import { analytics } from './analyticsEvents';
+import { APPConfig } from './appConfig';
 import { buttonType } from './buttonType';
 import { emitEvents, type ForegroundState } from './events';
 import { mockTasks } from './mockTasks';
@@ -62,6 +63,9 @@ const tables = {
   optionArray: Array.from('ABCDEFGHIJKLMNOPQRSTUVWXYZ'),
   /** How a self-composed test gets its questions. */
   cyoModeType: { auto: 'auto', manual: 'manual' },
+  /** This app in the stores. */
+  playStore: APPConfig.playStore,
+  appStore: APPConfig.appStore,
 } as const;
 
 /** What screens of different areas agree on. The run-time fields are read and written directly. */

@@ -1,19 +1,37 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { useDispatch, useSelector } from 'react-redux';
 
+import { ActiveQuestion } from './activeQuestion';
+import { AudioSections, restorePlayback } from './audioSections';
 import { Auth } from './auth';
 import { changeLogger } from './changeLogger';
+import { Forum } from './forum';
 import { General } from './general';
 import { MockTest } from './mockTest';
+import { MyScore } from './myScore';
 import { SectionalMocktest } from './sectionalMocktest';
 
-export { Auth, General, MockTest, SectionalMocktest };
+export {
+  ActiveQuestion,
+  AudioSections,
+  Auth,
+  Forum,
+  General,
+  MockTest,
+  MyScore,
+  restorePlayback,
+  SectionalMocktest,
+};
 
 const reducer = combineReducers({
   Auth: Auth.reducer,
+  Forum: Forum.reducer,
   General: General.reducer,
+  MyScore: MyScore.reducer,
   MockTest: MockTest.reducer,
   SectionalMocktest: SectionalMocktest.reducer,
+  ActiveQuestion: ActiveQuestion.reducer,
+  AudioSections: AudioSections.reducer,
 });
 
 const logsChanges = __DEV__ && process.env.NODE_ENV !== 'test';

@@ -3,6 +3,7 @@ export * from './announcement';
 export * from './forum';
 export * from './home';
 export * from './mocktest';
+export * from './playlist';
 export * from './question';
 export * from './score';
 export * from './session';

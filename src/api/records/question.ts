@@ -117,8 +117,8 @@ export type QuestionInfo = Read<typeof questionInfo>;
 /** The filters of a list as the server keeps them; what has its standard value is left out. */
 export const savedFilters = record({
   /** 2 all, 1 practised, 0 not practised. */
-  practice: withDefault(number, 2),
-  pageNumber: withDefault(number, 1),
+  practice: optional(number),
+  pageNumber: optional(number),
   orderBy: optional(text),
   prediction: optional(number),
   isAllBookMark: optional(flag),

@@ -1,0 +1,108 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+import type { ScoreComment, ScoreRecord } from '@/api/records';
+
+import { commentActions, setLike } from './comments';
+import { merge } from './merge';
+
+export type MyScoreState = {
+  /** The student's own scores of the open question, newest first. */
+  myScoreList: ScoreRecord[];
+  pageNumberMyScore: number;
+  moreAvailableMScore: boolean;
+  isApiCallInitiallyMyScore: boolean;
+  isApiCallInitiallyMyScoreSubComment: boolean;
+  /** Everybody's scores of the open question. */
+  communityScoreData: ScoreRecord[];
+  pageNumberCommScore: number;
+  moreAvailableCScore: boolean;
+  isApiCallInitiallyCommunityScore: boolean;
+  isApiCallInitiallyCommunityScoreSubComment: boolean;
+  /** The comments by score. */
+  subCommentData: Record<string, ScoreComment[]>;
+  /** Only scores above this number show; all of them when empty. */
+  communityScoreFilterType: '' | '79' | '65' | '50' | '35';
+  isScoreFilterValueChanged?: boolean;
+};
+
+const nothingLoaded = {
+  myScoreList: [],
+  isApiCallInitiallyMyScore: false,
+  isApiCallInitiallyMyScoreSubComment: false,
+  communityScoreData: [],
+  moreAvailableCScore: false,
+  isApiCallInitiallyCommunityScore: false,
+  isApiCallInitiallyCommunityScoreSubComment: false,
+  subCommentData: {},
+  communityScoreFilterType: '',
+} satisfies Partial<MyScoreState>;
+
+const initialState: MyScoreState = {
+  ...nothingLoaded,
+  pageNumberMyScore: 0,
+  moreAvailableMScore: true,
+  pageNumberCommScore: 0,
+};
+
+const isAdmitted = (score: ScoreRecord | undefined, filter: string) =>
+  score !== undefined && (filter === '' || Number(score.speaking_score) > Number(filter));
+
+/** The first record of each id. */
+const distinct = (scores: ScoreRecord[]) =>
+  scores.filter(({ id }, place) => scores.findIndex((score) => score.id === id) === place);
+
+/** The student's and the community's scores of the open question. */
+export const MyScore = createSlice({
+  name: 'myScore',
+  initialState,
+  reducers: {
+    ...commentActions<ScoreComment>(),
+    updateMyScoreList: merge<MyScoreState>,
+
+    /** Until a tab loads again, nothing more can be fetched. */
+    clearScoreList(state) {
+      Object.assign(state, nothingLoaded, {
+        pageNumberMyScore: 1,
+        moreAvailableMScore: false,
+        pageNumberCommScore: 1,
+      });
+    },
+
+    /** A new score leads the student's list, and the community's when that is loaded and its filter admits it. */
+    updateMyScoreData(state, { payload: scores }: PayloadAction<ScoreRecord[]>) {
+      state.myScoreList.unshift(...scores);
+      if (
+        state.isApiCallInitiallyCommunityScore &&
+        isAdmitted(scores[0], state.communityScoreFilterType)
+      )
+        state.communityScoreData = distinct([...scores, ...state.communityScoreData]);
+    },
+
+    /** The student deleted a score. */
+    updateMyScoreArray(state, { payload }: PayloadAction<{ id: number }>) {
+      const isLeft = ({ id }: ScoreRecord) => id !== payload.id;
+      state.myScoreList = state.myScoreList.filter(isLeft);
+      if (state.isApiCallInitiallyCommunityScore)
+        state.communityScoreData = state.communityScoreData.filter(isLeft);
+    },
+
+    updateScoreLikeUnlike(
+      state,
+      { payload: { id, type } }: PayloadAction<{ id: number; type: string }>,
+    ) {
+      setLike(state.myScoreList, id, type === 'like');
+      if (state.isApiCallInitiallyCommunityScore)
+        setLike(state.communityScoreData, id, type === 'like');
+    },
+
+    /** Turns the like of a comment round, whatever was asked for. */
+    updateSubScoreLikeUnlike(
+      state,
+      { payload }: PayloadAction<{ student_records_id: number; id: number; type?: string }>,
+    ) {
+      const comments = state.subCommentData[payload.student_records_id];
+      const comment = comments?.find(({ id }) => id === payload.id);
+      setLike(comments, payload.id, !comment?.hasLike);
+    },
+  },
+});
