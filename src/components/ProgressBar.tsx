@@ -1,0 +1,31 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { radius, space } from '@/common/theme';
+
+type Props = {
+  /** Of the track's width. */
+  percentage: number;
+  color: string;
+  trackColor: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A thin, rounded bar that fills from the left. */
+export function ProgressBar({ percentage, color, trackColor, style }: Props) {
+  const now = Math.min(100, Math.max(0, percentage));
+  return (
+    <View
+      accessible
+      accessibilityRole="progressbar"
+      accessibilityValue={{ min: 0, max: 100, now }}
+      style={[styles.track, { backgroundColor: trackColor }, style]}
+    >
+      <View style={[styles.fill, { backgroundColor: color, width: `${now}%` }]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  track: { borderRadius: radius.round, height: space.s, overflow: 'hidden' },
+  fill: { borderRadius: radius.round, height: '100%' },
+});
