@@ -1,16 +1,21 @@
 import { setColors, showToast } from '../toast';
-import { deepClone, setState } from './records';
+import * as device from './device';
+import * as files from './files';
+import { isMaintenanceScreen } from './maintenance';
+import * as records from './records';
 import * as text from './text';
 import * as time from './time';
 import * as validation from './validation';
 
 /** The small services that every screen uses. */
 export const Utility = {
+  ...device,
+  ...files,
+  ...records,
   ...text,
   ...time,
   ...validation,
-  deepClone,
-  setState,
-  showToast,
+  isMaintenanceScreen,
   setColors,
+  showToast,
 };

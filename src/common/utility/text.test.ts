@@ -18,8 +18,8 @@ test('an answer keeps what can be written, and no more', () => {
     'cafe\u0301 café': 'cafe café',
     '漢字 ١٢٣ ½ Ⅷ \u{10400}': '漢字 ١٢٣ ½ Ⅷ \u{10400}',
     'half \uD83D a pair \uDC4D': 'half  a pair ',
-    '\uE000\u{323B0}\u{1F1EC}': '', // private, and letters that only newer phones know
-    '\u{1C89}\u{A7DA}\u{10D4A}': '\u{1C89}\u{A7DA}\u{10D4A}', // letters that only newer phones know
+    '\uE000\u{323B0}\u{1F1EC}': '', // private, too new for the table, half a flag
+    '\u{1C89}\u{A7DA}\u{10D4A}': '\u{1C89}\u{A7DA}\u{10D4A}', // letters that older phones do not know
   };
   expect(Object.keys(typed).map(removeEmojis)).toEqual(Object.values(typed));
 });

@@ -1,0 +1,59 @@
+import { Platform } from 'react-native';
+
+import { text } from '@/localisation';
+import { device } from '@/platform/device';
+import { network } from '@/platform/network';
+import { telemetry } from '@/platform/telemetry';
+
+import { Const } from '../constants';
+import { runtime } from '../runtime';
+import { showToast } from '../toast';
+
+/** Asks the phone afresh; a phone that cannot tell counts as offline. */
+export async function getNetworkStatus(): Promise<boolean> {
+  try {
+    runtime.isConnected = await network.isOnline();
+    return runtime.isConnected;
+  } catch {
+    return false;
+  }
+}
+
+/** For all that needs the back-end: `if (!(await requireOnline())) return;` tells an offline student why. */
+export async function requireOnline(): Promise<boolean> {
+  const online = await getNetworkStatus();
+  if (!online) showToast(text('VEXA_16'));
+  return online;
+}
+
+/** What goes with every practice answer, in this order. */
+export async function getDeviceInfo() {
+  const { info } = device;
+  return {
+    platform: Platform.OS,
+    OSVersion: info.osVersion,
+    brand: info.brand,
+    buildNumber: info.buildNumber,
+    buildVersion: info.appVersion,
+    hasNotch: info.hasNotch,
+    appDownloadFrom: await device.installer(),
+    manufacturer: info.manufacturer,
+  };
+}
+
+/** Android's recogniser beeps at each start: that must not be heard in a recording. */
+export const soundOff = (mute = true): Promise<void> =>
+  device.setNotificationVolume(mute ? 0.2 : 1);
+
+export async function setTimeoutMethod(milliseconds = 1500): Promise<true> {
+  await new Promise((resolve) => setTimeout(resolve, milliseconds));
+  return true;
+}
+
+/** Tells the student to speak. Recording may begin when it is done: at once on Android. */
+export async function playBeep(): Promise<void> {
+  Const.beepSound?.play();
+  if (Platform.OS !== 'android') await setTimeoutMethod(500);
+}
+
+export const analyticsScreen = (name: string): void => telemetry.event(name);
