@@ -1,3 +1,4 @@
+import { newPopups } from '../sandbox/data/home.ts';
 import type { Sandbox } from '../sandbox/sandbox.ts';
 import { expect, test } from './journey.ts';
 
@@ -102,6 +103,7 @@ test('what a student changes is there at the next look', async ({ sandbox }) => 
 
 test('every picture that the institute shows can be loaded', async ({ sandbox }) => {
   const { signIn, json, form } = phone(sandbox);
+  sandbox.state.popups = newPopups();
   await signIn('amy');
   const shown = JSON.stringify([
     await json('whitelabel/checkInstitudeCode', { code: 'ZELVO' }),
