@@ -80,5 +80,5 @@ const myStyles = (colors: Colors) =>
     },
     quietLabel: { color: colors.grayShadeB2DM1 },
     icon: { height: 20, width: 20 },
-    arrow: { height: textSize.small, width: textSize.small },
+    arrow: { height: textSize.body, tintColor: colors.whiteDM1, width: textSize.body },
   });

@@ -5,6 +5,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { darkMode, lightMode } from '@/common/palette';
 import { applyTheme, space, useTheme } from '@/common/theme';
+import { setColors } from '@/common/toast';
 import { ScrollView, Text, Touchable } from '@/components/basics';
 import { LayerHost } from '@/components/layers';
 import { ToastHost } from '@/components/ToastHost';
@@ -21,7 +22,9 @@ export function Gallery() {
   const { colors } = useTheme();
   const [Page, setPage] = useState<ComponentType>();
   useEffect(() => {
-    applyTheme(theme === 'dark' ? darkMode : lightMode);
+    const mode = theme === 'dark' ? darkMode : lightMode;
+    applyTheme(mode);
+    setColors(mode.colors);
     void pages[name]?.().then((page) => setPage(() => page.default));
   }, [name, theme]);
   const open = (page: string) => {

@@ -1,0 +1,52 @@
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+
+import type { Colors } from '@/common/palette';
+import { radius, space, touchSize, useStyles } from '@/common/theme';
+
+import { Text, Touchable } from './basics';
+
+type Props = {
+  radioButtonText?: string;
+  isSelected?: boolean;
+  onPressRadioButtonItem?: () => void;
+  rootContainerStyle?: StyleProp<ViewStyle>;
+  circleOuterContainerStyle?: StyleProp<ViewStyle>;
+  buttonText?: StyleProp<TextStyle>;
+};
+
+/** One row of a list of which one is chosen. */
+export function AppRadioButton({
+  radioButtonText,
+  isSelected = false,
+  onPressRadioButtonItem,
+  rootContainerStyle,
+  circleOuterContainerStyle,
+  buttonText,
+}: Props) {
+  const styles = useStyles(myStyles);
+  return (
+    <Touchable
+      accessibilityRole="radio"
+      accessibilityState={{ checked: isSelected }}
+      onPress={() => onPressRadioButtonItem?.()}
+      style={[styles.row, rootContainerStyle]}
+    >
+      <View style={[styles.ring, isSelected && styles.chosen, circleOuterContainerStyle]} />
+      <Text style={[styles.text, buttonText]}>{radioButtonText}</Text>
+    </Touchable>
+  );
+}
+
+const myStyles = (colors: Colors) =>
+  StyleSheet.create({
+    row: { alignItems: 'center', flexDirection: 'row', gap: space.m, minHeight: touchSize },
+    ring: {
+      borderColor: colors.skyShade01DM2,
+      borderRadius: radius.round,
+      borderWidth: 2,
+      height: 21,
+      width: 21,
+    },
+    chosen: { borderWidth: 6 },
+    text: { flexShrink: 1 },
+  });

@@ -1,0 +1,92 @@
+import { type ComponentRef, type Ref, useState } from 'react';
+import { Image, type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
+
+import { Fonts } from '@/common/fonts';
+import { Images } from '@/common/images';
+import type { Colors } from '@/common/palette';
+import { radius, space, textSize, touchSize, useStyles, useTheme } from '@/common/theme';
+
+import { Touchable } from './basics';
+
+type Props = {
+  onChangeText?: (text: string) => void;
+  placeholder?: string;
+  searchBarView?: StyleProp<ViewStyle>;
+  /** Reaches the text field. */
+  ref?: Ref<ComponentRef<typeof TextInput>>;
+};
+
+export function AppSearchBar({
+  onChangeText = () => {},
+  placeholder = '',
+  searchBarView,
+  ref,
+}: Props) {
+  const styles = useStyles(myStyles);
+  const { colors, dark } = useTheme();
+  const [text, setText] = useState('');
+  const [focused, setFocused] = useState(false);
+
+  function change(next: string) {
+    setText(next);
+    onChangeText(next);
+  }
+
+  return (
+    <View style={[styles.bar, focused && styles.focused, searchBarView]}>
+      <Image source={Images.search} resizeMode="contain" style={styles.icon} />
+      <TextInput
+        ref={ref}
+        value={text}
+        onChangeText={change}
+        onFocus={() => setFocused(true)}
+        onBlur={() => setFocused(false)}
+        accessibilityLabel={placeholder}
+        placeholder={placeholder}
+        placeholderTextColor={colors.themeGrayDM1}
+        returnKeyType="search"
+        keyboardAppearance={dark ? 'dark' : 'light'}
+        allowFontScaling={false}
+        autoCorrect={false}
+        style={styles.field}
+      />
+      {text !== '' && (
+        <Touchable accessibilityLabel="Clear" onPress={() => change('')} style={styles.clear}>
+          <Image source={Images.cancel} resizeMode="contain" style={styles.icon} />
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const myStyles = (colors: Colors) =>
+  StyleSheet.create({
+    bar: {
+      alignItems: 'center',
+      backgroundColor: colors.whiteDM4,
+      borderColor: colors.lightGrayColorDM1,
+      borderRadius: radius.m,
+      borderWidth: 1,
+      flexDirection: 'row',
+      paddingLeft: space.m,
+    },
+    focused: { borderColor: colors.skyShade01DM2 },
+    icon: { height: 20, tintColor: colors.themeGrayDM1, width: 20 },
+    field: {
+      color: colors.blackDM1,
+      flex: 1,
+      fontFamily: Fonts.medium,
+      fontSize: textSize.body,
+      minHeight: touchSize,
+      minWidth: 0,
+      outlineWidth: 0,
+      paddingHorizontal: space.s,
+      paddingVertical: space.s,
+    },
+    clear: {
+      alignItems: 'center',
+      height: touchSize,
+      justifyContent: 'center',
+      width: touchSize,
+    },
+  });

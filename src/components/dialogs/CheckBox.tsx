@@ -1,0 +1,44 @@
+import { Image, StyleSheet, View } from 'react-native';
+
+import { Images } from '@/common/images';
+import { AllColor } from '@/common/palette';
+import { radius, space, touchSize } from '@/common/theme';
+
+import { Text, Touchable } from '../basics';
+
+type Props = {
+  label: string;
+  checked: boolean;
+  onChange(checked: boolean): void;
+  /** Of the box. */
+  color: string;
+  labelColor?: string;
+};
+
+export const CheckBox = ({ label, checked, onChange, color, labelColor }: Props) => (
+  <Touchable
+    accessibilityRole="checkbox"
+    accessibilityState={{ checked }}
+    onPress={() => onChange(!checked)}
+    style={styles.row}
+  >
+    <View style={[styles.box, { borderColor: color }, checked && { backgroundColor: color }]}>
+      {checked && <Image source={Images.rightClick} resizeMode="contain" style={styles.tick} />}
+    </View>
+    <Text style={[styles.label, labelColor !== undefined && { color: labelColor }]}>{label}</Text>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', flexDirection: 'row', gap: space.m, minHeight: touchSize },
+  box: {
+    alignItems: 'center',
+    borderRadius: radius.s,
+    borderWidth: 2,
+    height: 24,
+    justifyContent: 'center',
+    width: 24,
+  },
+  tick: { height: 16, tintColor: AllColor.white, width: 16 },
+  label: { flexShrink: 1 },
+});
