@@ -1,3 +1,7 @@
+import {
+  FilterMappingForContinueForSetInAPI,
+  FilterMappingForContinueForSetInRedux,
+} from '../savedFilters';
 import { setColors, showToast } from '../toast';
 import * as device from './device';
 import * as files from './files';
@@ -18,4 +22,6 @@ export const Utility = {
   isMaintenanceScreen,
   setColors,
   showToast,
+  FilterMappingForContinueForSetInAPI,
+  FilterMappingForContinueForSetInRedux,
 };
