@@ -9,20 +9,21 @@ export type Icon = {
   icon: string;
   color: string;
   size: number;
-  /** What the icon lies on: a rounded tile or a disc in this colour. */
-  tile?: string;
-  disc?: string;
+  /** What the icon lies on. */
+  ground?: { shape: 'tile' | 'disc' | 'halo'; color: string };
 };
 
 const line = (icon: string, color: string = grey, size = 24): Icon => ({ icon, color, size });
-const tile = (icon: string, ground: string, size = 40): Icon => ({
-  ...line(icon, white, size),
-  tile: ground,
-});
-const disc = (icon: string, ground: string, size = 40): Icon => ({
-  ...line(icon, white, size),
-  disc: ground,
-});
+const on =
+  (shape: 'tile' | 'disc' | 'halo', standard: number) =>
+  (icon: string, ground: string, size = standard): Icon => ({
+    ...line(icon, white, size),
+    ground: { shape, color: ground },
+  });
+const tile = on('tile', 40);
+const disc = on('disc', 40);
+/** The picture of a dialog. */
+const halo = on('halo', 80);
 
 /** File name in src/Assets/Images: its icon. Names are on https://lucide.dev/icons or in glyphs.ts. */
 export const icons: Record<string, Icon> = {
@@ -54,6 +55,11 @@ export const icons: Record<string, Icon> = {
   writingIcon: disc('pencil-solid', themeBlue),
   readingIcon: disc('book-solid', themeGreen),
   listeningIcon: disc('headphones-solid', themeDarkBlue),
+  overall: disc('trophy', AllColor.redShadeE83, 56),
+  speakingFull: disc('mic-solid', themeOrange, 56),
+  writingFull: disc('pencil-solid', AllColor.skyShade67, 56),
+  readingFull: disc('book-solid', AllColor.greenShade2F, 56),
+  listenFull: disc('headphones-solid', AllColor.blueShade18, 56),
   MicFillIcon: line('mic-solid', black, 32),
   SpeakingWritingIcon: line('pencil-solid', black, 32),
   bookRead: line('book-solid', black, 32),
@@ -128,6 +134,11 @@ export const icons: Record<string, Icon> = {
   CrossIcon: line('x'),
   circleClose: line('cross-solid'),
   crossCircle: line('circle-x'),
+  questIcon: halo('circle-question-mark', themeLightBlue),
+  mockInfo: halo('info', themeLightBlue),
+  deleteScore: halo('trash', AllColor.themeRed),
+  reset: halo('rotate-ccw', themeOrange),
+  signOut: halo('log-out', AllColor.themePink),
   questionMark: line('circle-question-mark'),
   info: line('info', white),
   information: line('info', themeLightBlue, 48),

@@ -13,6 +13,7 @@ import { ToastHost } from '@/components/ToastHost';
 /** One entry a page: what the app is drawn with, to be looked at in both themes. */
 const pages: Record<string, () => Promise<{ default: ComponentType }>> = {
   frames: () => import('./frames'),
+  pictures: () => import('./pictures'),
   dialogs: () => import('./dialogs'),
 };
 
