@@ -2,14 +2,14 @@ import { readFile } from 'node:fs/promises';
 import { Resvg } from '@resvg/resvg-js';
 
 const fonts = ['Regular', 'SemiBold', 'Bold'].map(
-  (weight) => `${import.meta.dirname}/../src/Assets/Fonts/Gilroy-${weight}.ttf`,
+  (weight) => `src/Assets/Fonts/Gilroy-${weight}.ttf`,
 );
 const drawn = new Map<string, Uint8Array>();
 
 /** Phones show no SVG: each drawing in sandbox/pictures is served as a PNG of twice its size. */
 export async function drawPicture(name: string): Promise<Uint8Array | undefined> {
   if (!drawn.has(name)) {
-    const file = `${import.meta.dirname}/pictures/${name}.svg`;
+    const file = `sandbox/pictures/${name}.svg`;
     const svg = await readFile(file, 'utf8').catch(() => undefined);
     if (svg === undefined) return undefined;
     const font = { fontFiles: fonts, loadSystemFonts: false, defaultFontFamily: 'Figtree' };

@@ -1,6 +1,10 @@
-import { newPopups } from '../sandbox/data/home.ts';
-import type { Sandbox } from '../sandbox/sandbox.ts';
-import { expect, test } from './journey.ts';
+import { type Sandbox, startSandbox } from './sandbox.ts';
+
+let sandbox: Sandbox;
+beforeEach(async () => {
+  sandbox = await startSandbox();
+});
+afterEach(() => sandbox.close());
 
 const institute = { whitelabel_id: 7 };
 type Fields = Record<string, string | number | Blob>;
@@ -46,7 +50,7 @@ function phone({ url }: Sandbox) {
   };
 }
 
-test('a second sign-in ends the first, and nobody gets in without one', async ({ sandbox }) => {
+test('a second sign-in ends the first, and nobody gets in without one', async () => {
   const [first, second, stranger] = [phone(sandbox), phone(sandbox), phone(sandbox)];
   await first.signIn('amy');
   expect(await first.query('user')).toMatchObject({ code: 0, data: { student_name: 'Amy Rao' } });
@@ -60,7 +64,7 @@ test('a second sign-in ends the first, and nobody gets in without one', async ({
   expect(await stranger.query('user')).toMatchObject({ status: 401 });
 });
 
-test('faults answer in place of the call, and every request is kept', async ({ sandbox }) => {
+test('faults answer in place of the call, and every request is kept', async () => {
   const { json } = phone(sandbox);
   const code = { code: 'ZELVO' };
   sandbox.faults.set('whitelabel/checkInstitudeCode', { status: 503 });
@@ -80,7 +84,7 @@ test('faults answer in place of the call, and every request is kept', async ({ s
   expect(sandbox.requests).toMatchObject([kept, kept, kept]);
 });
 
-test('what a student changes is there at the next look', async ({ sandbox }) => {
+test('what a student changes is there at the next look', async () => {
   const { signIn, json, form, query } = phone(sandbox);
   await signIn('dev');
   const unread = async () =>
@@ -101,9 +105,8 @@ test('what a student changes is there at the next look', async ({ sandbox }) => 
   expect(await (await fetch(data.student_image)).text()).toBe('a photo');
 });
 
-test('every picture that the institute shows can be loaded', async ({ sandbox }) => {
+test('every picture that the institute shows can be loaded', async () => {
   const { signIn, json, form } = phone(sandbox);
-  sandbox.state.popups = newPopups();
   await signIn('amy');
   const shown = JSON.stringify([
     await json('whitelabel/checkInstitudeCode', { code: 'ZELVO' }),
