@@ -81,6 +81,7 @@ export function AppButtonHeader({
           { color: ink },
           !isBack && styles.first,
           isWhiteLabel && styles.largeTitle,
+          appearedText && styles.beforeHeading,
         ]}
       >
         {title}
@@ -134,10 +135,11 @@ const myStyles = (colors: Colors) =>
     },
     title: { flexShrink: 1, fontFamily: Fonts.semi_bold, fontSize: textSize.heading },
     largeTitle: { fontSize: textSize.title },
+    beforeHeading: { flexShrink: 0, maxWidth: '50%' },
     first: { marginLeft: space.m },
     heading: {
       color: colors.white,
-      flexShrink: 5, // the title comes first
+      flexShrink: 1,
       fontFamily: Fonts.medium,
       fontSize: textSize.label,
       marginLeft: space.s,

@@ -79,6 +79,7 @@ const myStyles = (colors: Colors) =>
       fontSize: textSize.body,
       minHeight: touchSize,
       minWidth: 0,
+      outlineStyle: 'solid', // browsers ignore the width of their own ring
       outlineWidth: 0,
       paddingHorizontal: space.s,
       paddingVertical: space.s,

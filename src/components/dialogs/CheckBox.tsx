@@ -23,7 +23,7 @@ export const CheckBox = ({ label, checked, onChange, color, labelColor }: Props)
     style={styles.row}
   >
     <View style={[styles.box, { borderColor: color }, checked && { backgroundColor: color }]}>
-      {checked && <Image source={Images.rightClick} resizeMode="contain" style={styles.tick} />}
+      {checked && <Image source={Images.check} resizeMode="contain" style={styles.tick} />}
     </View>
     <Text style={[styles.label, labelColor !== undefined && { color: labelColor }]}>{label}</Text>
   </Touchable>
