@@ -49,7 +49,7 @@ export function DeleteComponent({
                 onPress={onDelete}
                 disable={locked}
                 color={locked ? colors.grayShade67DM2 : colors.redShade2}
-                labelColor={colors.white}
+                labelColor={locked ? colors.grayShade63 : colors.white}
               />
             )}
           </>
