@@ -250,7 +250,7 @@ export const lectures: Required<Topic>[] = [
     paragraphs: [
       {
         title: 'Steel in the sun',
-        text: 'A long steel bridge is never quite the same length. On a hot day the metal {expands|expects|extends|explains}, and a bridge of one kilometre may grow by half a metre. Engineers leave gaps in the road and cover them with steel teeth that slide into {each|such|teach|every} other. Without them, the bridge would push against its own ends and {bend|lend|blend|bind} upwards.',
+        text: 'A long steel bridge is never quite the same length. On a hot day the metal {expands|expects|extends|explains} a little, and a bridge of one kilometre may grow by half a metre. Engineers leave gaps in the road and cover them with steel teeth that slide into {each|such|teach|every} other. Without them, the bridge would push against its own ends and {bend|lend|blend|bind} upwards.',
       },
       {
         title: 'Wind and footsteps',
@@ -291,7 +291,7 @@ export const lectures: Required<Topic>[] = [
     paragraphs: [
       {
         title: 'Layers of snow',
-        text: 'In Antarctica, the snow of one year is pressed down by the snow of the next until it {turns|tunes|trains|tends} to ice. The layers can be counted like the rings of a tree. Scientists {drill|thrill|dream|drive} down three kilometres and bring up long columns of ice, the oldest of which fell as snow almost a million years {ago|away|again|along}.',
+        text: 'In Antarctica, the snow of one year is pressed down by the snow of the next until it {turns|tunes|trains|tends} to ice. The layers can be counted like the rings of a tree. Scientists {drill|thrill|dream|drive} down three kilometres and bring up long columns of ice, the {oldest|coldest|boldest|older} of which fell as snow almost a million years ago.',
       },
       {
         title: 'Old air',
@@ -336,7 +336,7 @@ export const lectures: Required<Topic>[] = [
       },
       {
         title: 'Freedom on two wheels',
-        text: 'The bicycle changed more than transport. For the first time, people could {live|leave|lift|lead} some distance from their work, and friends in the next village were suddenly close. Women in particular gained a new {freedom|kingdom|wisdom|friend}, and their clothes became simpler as a result. Cyclists also {demanded|defended|depended|delivered} better roads, long before there were many cars to use them.',
+        text: 'The bicycle changed more than transport. For the first time, people could {live|leave|lift|lead} some distance from their work, and friends in the next village were suddenly close. Women in particular gained a new {freedom|kingdom|wisdom|friend} from it, and their clothes became simpler as a result. Cyclists also {demanded|defended|depended|delivered} better roads, long before there were many cars to use them.',
       },
     ],
     question: {
@@ -377,7 +377,7 @@ export const lectures: Required<Topic>[] = [
       },
       {
         title: 'A little every day',
-        text: 'Research points to two habits that help at any age. The first is to spread the {effort|effect|export|comfort} out: fifteen minutes a day are better than two hours on a Sunday. The second is to recall words instead of {reading|leading|riding|needing} them again. It feels harder, and that is the reason why it {works|walks|wakes|worries} so well.',
+        text: 'Research points to two habits that help at any age. The first is to spread the {effort|effect|export|comfort} out: fifteen minutes a day are better than two hours on a Sunday. The second is to recall words instead of {reading|leading|riding|needing} them again. It feels harder, and that is the reason why it {helps|hopes|holds|heals} so much.',
       },
     ],
     question: {

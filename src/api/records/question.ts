@@ -76,7 +76,8 @@ export const questionAnswer = record({
   anstext: withDefault(text, ''),
   /** Choices: 1 is right. Paragraphs to order: the right place, from 1. */
   anscheck: count,
-  /** What a blank offers to choose from. */
+  /** Which blank it fills, from 1, and what that blank offers to choose from. */
+  order: optional(number),
   options: optional(list(text)),
 });
 export type QuestionAnswer = Read<typeof questionAnswer>;
