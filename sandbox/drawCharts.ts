@@ -19,22 +19,22 @@ interface Look {
 const word = (
   x: number,
   y: number,
-  content: string | number,
+  said: string | number,
   { size = 15, at = 'middle', weight = 400, fill = '#30343f' }: Look = {},
 ) =>
-  `<text x="${x}" y="${y}" font-size="${size}" text-anchor="${at}" font-weight="${weight}" fill="${fill}">${content}</text>`;
+  `<text x="${x}" y="${y}" font-size="${size}" text-anchor="${at}" font-weight="${weight}" fill="${fill}">${said}</text>`;
 const box = (x: number, y: number, w: number, h: number, fill: string, more = '') =>
   `<rect x="${x}" y="${y}" width="${w}" height="${h}" fill="${fill}" ${more}/>`;
 
 /** Breaks a text into lines of at most so many letters. */
 function wrap(text: string, letters: number): string[] {
-  const lines: string[] = [''];
+  const wrapped: string[] = [''];
   for (const each of text.split(' ')) {
-    const line = `${lines.at(-1)} ${each}`.trim();
-    if (line.length > letters) lines.push(each);
-    else lines[lines.length - 1] = line;
+    const line = `${wrapped.at(-1)} ${each}`.trim();
+    if (line.length > letters) wrapped.push(each);
+    else wrapped[wrapped.length - 1] = line;
   }
-  return lines;
+  return wrapped;
 }
 
 function legend(names: string[]): string {

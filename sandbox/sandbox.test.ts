@@ -1,3 +1,4 @@
+import { phone } from './phone.ts';
 import { type Sandbox, startSandbox } from './sandbox.ts';
 
 let sandbox: Sandbox;
@@ -5,50 +6,6 @@ beforeEach(async () => {
   sandbox = await startSandbox();
 });
 afterEach(() => sandbox.close());
-
-const institute = { whitelabel_id: 7 };
-type Fields = Record<string, string | number | Blob>;
-
-/** A phone without a screen: it speaks to the sandbox as the app does. */
-function phone({ url }: Sandbox) {
-  let tokens = { access_token: '', authToken: '' };
-  const send = async (path: string, init: RequestInit) => {
-    const headers = { ...init.headers, authorization: `Bearer ${tokens.authToken}` };
-    const answer = await fetch(`${url}/${path}`, { ...init, headers });
-    return { status: answer.status, ...(await answer.json()) };
-  };
-  const signedIn = (fields: Fields) => ({
-    ...fields,
-    ...(tokens.access_token && { access_token: tokens.access_token, is_pte_core: 0 }),
-  });
-  const json = (path: string, fields: Fields = {}) =>
-    send(path, {
-      method: 'POST',
-      headers: { 'content-type': 'application/json' },
-      body: JSON.stringify(signedIn(fields)),
-    });
-
-  return {
-    json,
-    form: (path: string, fields: Fields) => {
-      const body = new FormData();
-      for (const [name, value] of Object.entries(signedIn(fields)))
-        if (typeof value === 'object') body.append(name, value, 'photo.jpeg');
-        else body.append(name, `${value}`);
-      return send(path, { method: 'POST', body });
-    },
-    query: (path: string) => send(`${path}?${new URLSearchParams(signedIn({}) as {})}`, {}),
-    async signIn(username: string) {
-      const answer = await json('whitelabel/login', {
-        ...institute,
-        username,
-        password: 'practice',
-      });
-      if (answer.code === 0) tokens = answer.data;
-      return answer;
-    },
-  };
-}
 
 test('a second sign-in ends the first, and nobody gets in without one', async () => {
   const [first, second, stranger] = [phone(sandbox), phone(sandbox), phone(sandbox)];

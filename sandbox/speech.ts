@@ -4,7 +4,7 @@ import { readFile } from 'node:fs/promises';
 import { fileAddress } from './answers.ts';
 
 export type Voice = 'slt' | 'rms' | 'awb';
-export const speechFolder = `${import.meta.dirname}/speech`;
+export const speechFolder = 'sandbox/speech';
 
 /** A recording is named after its words: where a text has changed, its old recording is not found. */
 export const clipOf = (text: string, voice: Voice = 'slt') =>

@@ -47,7 +47,7 @@ export interface Question {
 const topics: Topic[] = [...lectures, ...readings];
 const html = (paragraphs: string[]) => paragraphs.map((text) => `<p>${text}</p>`).join('');
 const textsOf = ({ paragraphs }: Topic) => paragraphs.map(({ text }) => plain(text));
-const alphabetical = (texts: string[]) => [...texts].sort((a, b) => a.localeCompare(b));
+const alphabetical = (texts: string[]) => texts.toSorted((a, b) => a.localeCompare(b));
 
 /** In alphabetical order the right answers stand anywhere, and always at the same place. */
 const choices = (right: string[], wrong: string[]): QuestionAnswer[] =>

@@ -1,4 +1,5 @@
 import type { InstituteSettings } from '../../src/api/records/index.ts';
+import { newPractice } from '../practice.ts';
 import type { Student } from '../state.ts';
 import { wellUnderWay } from './home.ts';
 
@@ -46,6 +47,7 @@ function student(id: number, name: string, own: Partial<Student['record']> = {})
       ...own,
     },
     readAnnouncements: new Set([11, 12]),
+    practice: newPractice({ started: true }),
     statistics: wellUnderWay(),
   };
 }
@@ -70,5 +72,9 @@ export const newStudents = () => ({
   /** Signs in with a one-time code. */
   carla: { ...student(503, 'Carla Mendes'), oneTimeCode: '123456' },
   /** New: no score target, no practice. */
-  dev: { ...student(504, 'Dev Sharma', noTargets), statistics: undefined },
+  dev: {
+    ...student(504, 'Dev Sharma', noTargets),
+    practice: newPractice({ started: false }),
+    statistics: undefined,
+  },
 });
