@@ -13,11 +13,10 @@ const headphones =
 
 /** What the icon family lacks, drawn like it: 24 units wide, round lines 2 wide. */
 const own: Record<string, string> = {
-  'one-choice': `${lines('M13 6h8M13 18h8M9 6a3 3 0 1 1-6 0a3 3 0 0 1 6 0m0 12a3 3 0 1 1-6 0a3 3 0 0 1 6 0')}<circle cx="6" cy="6" r="1.6" fill="currentColor"/>`,
+  'one-choice': `${lines('M13 6h8M13 18h8M9 18a3 3 0 1 1-6 0a3 3 0 0 1 6 0')}<circle cx="6" cy="6" r="4" fill="currentColor"/>`,
   'word-in-gap': lines(
     'M3 4h18M3 12h2m6-4h8a2 2 0 0 1 2 2v4a2 2 0 0 1-2 2h-8a2 2 0 0 1-2-2v-4a2 2 0 0 1 2-2M3 20h11',
   ),
-  'sound-in-gap': lines('M3 9v6m4-9v12m4-9v6m4 3h7'),
   'missing-end': lines(
     'M2 10v4m4-7v10m4-12v14M14 8V7a2 2 0 0 1 2-2h1m4 0h0a2 2 0 0 1 1 2v1m0 8v1a2 2 0 0 1-2 2h-1m-3 0h0a2 2 0 0 1-2-2v-1m0-5v1m8-1v1',
   ),

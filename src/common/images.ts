@@ -137,7 +137,7 @@ const pictures = {
   defaultImage: require('@/Assets/Images/defaultImage.jpg'),
   default: require('@/Assets/Images/default.png'),
   defaultPoster: require('@/Assets/Images/defaultPoster.png'),
-  logo: require('@/Assets/Images/logo.png'),
+  logo: require('@/Assets/Images/updateLogo.png'),
   forceUpdate: require('@/Assets/Images/forceUpdate.png'),
   maintenance: require('@/Assets/Images/maintenance.png'),
   google: require('@/Assets/Images/google.png'),
