@@ -15,3 +15,7 @@ export const file: Reader<File> = (value) => {
   if (value instanceof File) return value;
   throw new TypeError('no file');
 };
+
+/** May be left out, but not sent as anything else than a file. */
+export const fileIfAny: Reader<File | undefined> = (value) =>
+  value === undefined ? undefined : file(value);

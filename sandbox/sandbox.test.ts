@@ -1,3 +1,4 @@
+import { questions } from './data/questions.ts';
 import { phone } from './phone.ts';
 import { type Sandbox, startSandbox } from './sandbox.ts';
 
@@ -19,6 +20,15 @@ test('a second sign-in ends the first, and nobody gets in without one', async ()
   expect(await first.query('user')).toMatchObject({ status: 200, code: 5 });
   expect(await second.query('user')).toMatchObject({ status: 200, code: 0 });
   expect(await stranger.query('user')).toMatchObject({ status: 401 });
+});
+
+test('the one-time code stands between the password and the student', async () => {
+  const { signIn, json } = phone(sandbox);
+  const { code, data } = await signIn('carla');
+  expect({ code, data }).toEqual({ code: 1001, data: { student_id: 503 } });
+  const verify = (otp: string) => json('whitelabel/verifyWuOtp', { ...data, otp });
+  expect(await verify('654321')).toMatchObject({ code: -1 });
+  expect(await verify('123456')).toMatchObject({ code: 0, data: { student_name: 'Carla Mendes' } });
 });
 
 test('faults answer in place of the call, and every request is kept', async () => {
@@ -52,6 +62,14 @@ test('what a student changes is there at the next look', async () => {
   const before = await unread();
   await form('whitelabel/announcement/markRead', { announcement_id: 15 });
   expect(await unread()).toBe(before - 1);
+
+  expect(await json('getStudentStatistics')).toMatchObject({ code: 0, data: [] });
+  const question = { question_type: 'q_speaking_read_aloud', question_id: questions[0]?.id ?? 0 };
+  await json('questions/updateQuestionPractice', question);
+  expect((await json('getStudentStatistics')).data.statistics_data.total).toMatchObject({
+    speaking: { total_practiced: 1 },
+    reading: { total_practiced: 0 },
+  });
 
   const target = { overall_target: 79, speaking_target: 79, writing_target: 79 };
   await json('setScoreTarget', { ...target, reading_target: 79, listening_target: 79 });

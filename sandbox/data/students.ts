@@ -1,7 +1,6 @@
 import type { InstituteSettings } from '../../src/api/records/index.ts';
 import { newPractice } from '../practice.ts';
 import type { Student } from '../state.ts';
-import { wellUnderWay } from './home.ts';
 
 /** All that an institute can switch on. */
 const settings: InstituteSettings = {
@@ -48,7 +47,7 @@ function student(id: number, name: string, own: Partial<Student['record']> = {})
     },
     readAnnouncements: new Set([11, 12]),
     practice: newPractice({ started: true }),
-    statistics: wellUnderWay(),
+    mockTestsTaken: { full: 2, sectional: 1 },
   };
 }
 
@@ -75,6 +74,6 @@ export const newStudents = () => ({
   dev: {
     ...student(504, 'Dev Sharma', noTargets),
     practice: newPractice({ started: false }),
-    statistics: undefined,
+    mockTestsTaken: { full: 0, sectional: 0 },
   },
 });

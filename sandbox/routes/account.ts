@@ -1,13 +1,12 @@
 import type { ProfileUpdate } from '../../src/api/records/index.ts';
 import { success } from '../answers.ts';
 import { type Calls, form, json } from '../calls.ts';
-import { offered } from '../data/home.ts';
-import { file, optional, text, yesOrNo } from '../fields.ts';
+import { fileIfAny, text, yesOrNo } from '../fields.ts';
 import { keepFile } from '../state.ts';
 
 export const accountCalls: Calls = {
   'user/updateProfile': form(
-    { student_name: text, profile_image: optional(file) },
+    { student_name: text, profile_image: fileIfAny },
     ({ student_name, profile_image }, { record }, state) => {
       record.student_name = student_name;
       if (profile_image) record.student_image = keepFile(state, profile_image);
@@ -16,8 +15,8 @@ export const accountCalls: Calls = {
   ),
 
   'user/resetProfile': json({ delete_mock_test: yesOrNo }, ({ delete_mock_test }, student) => {
-    const { mt_count } = student.statistics ?? offered;
-    student.statistics = delete_mock_test ? undefined : { ...offered, mt_count };
+    student.practice.practised.clear();
+    if (delete_mock_test) student.mockTestsTaken = { full: 0, sectional: 0 };
     return success(null);
   }),
 };

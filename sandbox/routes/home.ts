@@ -6,21 +6,69 @@ import type {
 } from '../../src/api/records/index.ts';
 import { success } from '../answers.ts';
 import { type Calls, form, json } from '../calls.ts';
-import { offered } from '../data/home.ts';
+import { type Question, questions } from '../data/questions.ts';
 import { count, number, text } from '../fields.ts';
+import type { Student } from '../state.ts';
+
+const percentage = (part: number, whole: number) => Math.round((part / whole) * 100);
+
+function mockTests({ full, sectional }: Student['mockTestsTaken']): MockTestStatistics {
+  return {
+    mock_test_taken: full,
+    mock_test_available: 10 - full,
+    total_mock_test: 10,
+    section_mock_taken: sectional,
+    section_mock_test_available: 20 - sectional,
+    total_section_mock_test: 20,
+  };
+}
+
+/** How far a student has come with all that there is. */
+function statisticsOf(
+  practised: ReadonlyMap<number, number>,
+  taken: Student['mockTestsTaken'],
+): PracticeStatistics {
+  const done = ({ id }: Question) => practised.has(id);
+  const section = (name: string) => {
+    const all = questions.filter(({ type }) => type.startsWith(`q_${name}_`));
+    const total_practiced = all.filter(done).length;
+    return {
+      total: all.length,
+      total_practiced,
+      total_percentage: percentage(total_practiced, all.length),
+    };
+  };
+  const predictions = questions.filter(({ isPrediction }) => isPrediction);
+  return {
+    total: {
+      total_prediction_questions: predictions.length,
+      total_prediction_questions_percentage: percentage(
+        predictions.filter(done).length,
+        predictions.length,
+      ),
+      speaking: section('speaking'),
+      writing: section('writing'),
+      reading: section('reading'),
+      listening: section('listening'),
+    },
+    mt_count: mockTests(taken),
+  };
+}
 
 export const homeCalls: Calls = {
-  getStudentStatistics: json({}, (_, { statistics }) =>
-    statistics
+  getStudentStatistics: json({}, (_, { practice: { practised }, mockTestsTaken }) =>
+    practised.size
       ? success<StudentStatistics>({
           updatedDate: new Date().toISOString().slice(0, 19).replace('T', ' '),
-          statistics_data: statistics,
+          statistics_data: statisticsOf(practised, mockTestsTaken),
         })
       : success([]),
   ),
-  getDashboardStatistics: json({}, () => success<PracticeStatistics>(offered)),
-  'whitelabel/getWhitelabelMtSmtStatistics': json({}, (_, { statistics = offered }) =>
-    success<MockTestStatistics>(statistics.mt_count),
+  getDashboardStatistics: json({}, (_, { mockTestsTaken }) =>
+    success<PracticeStatistics>(statisticsOf(new Map(), mockTestsTaken)),
+  ),
+  'whitelabel/getWhitelabelMtSmtStatistics': json({}, (_, { mockTestsTaken }) =>
+    success<MockTestStatistics>(mockTests(mockTestsTaken)),
   ),
 
   'whitelabel/getPopupData': form(
