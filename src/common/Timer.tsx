@@ -16,6 +16,7 @@ import {
 } from 'react-native';
 
 import { Countdown } from './countdown';
+import { Fonts } from './fonts';
 import type { Colors } from './palette';
 import { useStyles } from './theme';
 import { clockText } from './utility/time';
@@ -111,7 +112,7 @@ function Clock({
   formatTime,
   style,
   textStyle,
-  fontFamily,
+  fontFamily = Fonts.regular,
 }: ClockProps & { countdown: Countdown }) {
   const styles = useStyles(myStyles);
   const left = useSyncExternalStore(countdown.subscribe, () => countdown.left);
@@ -120,7 +121,7 @@ function Clock({
       <Text
         accessibilityRole="timer"
         allowFontScaling={false}
-        style={[styles.text, textStyle, fontFamily ? { fontFamily } : undefined]}
+        style={[styles.text, textStyle, { fontFamily }]}
       >
         {formatTime === 'hh:mm:ss' ? clockText(left) : left}
       </Text>
@@ -129,4 +130,4 @@ function Clock({
 }
 
 const myStyles = (colors: Colors) =>
-  StyleSheet.create({ text: { color: colors.black, fontSize: 20 } });
+  StyleSheet.create({ text: { color: colors.blackDM1, fontSize: 20 } });

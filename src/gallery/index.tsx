@@ -15,6 +15,7 @@ const pages: Record<string, () => Promise<{ default: ComponentType }>> = {
   frames: () => import('./frames'),
   pictures: () => import('./pictures'),
   dialogs: () => import('./dialogs'),
+  tools: () => import('./tools'),
 };
 
 /** In the browser, at /#gallery, /#gallery/NAME and /#gallery/NAME/dark. */

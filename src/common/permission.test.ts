@@ -1,0 +1,12 @@
+import { permissions } from '@/platform/permissions';
+import { zelvoDevice } from '@/platform/zelvoDevice';
+
+import { Permission } from './permission';
+
+test('a spoken answer needs all three permissions, each asked for in its turn', async () => {
+  const ask = jest.spyOn(permissions, 'ask');
+  expect(await Permission.getRecordingPermissions()).toBe(true);
+  zelvoDevice.setPermission('microphone', false);
+  expect(await Permission.getRecordingPermissions('microphone')).toBe(false);
+  expect(ask.mock.calls.join(' ')).toBe('storage microphone speech microphone storage speech');
+});
