@@ -1,9 +1,29 @@
-import { CommonActions, createNavigationContainerRef } from '@react-navigation/native';
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  useNavigation,
+  useRoute,
+} from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 
 import { Screen } from './screen';
 
-/** The parameters of a route are its screen's own business; most routes have none. */
-export type RouteParams = { [name in keyof typeof Screen]: object | undefined };
+type RouteName = keyof typeof Screen;
+
+/** What is handed over with a route; a route that is not listed takes nothing. */
+type Parameters = {
+  SectionScreen: { index: number };
+};
+export type RouteParams = {
+  [Name in RouteName]: Name extends keyof Parameters ? Parameters[Name] : undefined;
+};
+
+/** The navigation of the screen in which a component stands. */
+export const useAppNavigation = () => useNavigation<NativeStackNavigationProp<RouteParams>>();
+
+/** What the route was opened with: `useParams('SectionScreen').index`. */
+export const useParams = <Name extends RouteName>(_name: Name): RouteParams[Name] =>
+  useRoute().params as RouteParams[Name];
 
 export const navigationRef = createNavigationContainerRef<RouteParams>();
 
@@ -11,7 +31,7 @@ export const navigationRef = createNavigationContainerRef<RouteParams>();
  * Replaces the history of the innermost navigator that knows all these routes. Before the first screen is
  * there, nothing happens.
  */
-export function ResetStack(routes: { name: keyof RouteParams }[], index = 0) {
+export function ResetStack(routes: { name: RouteName }[], index = 0) {
   if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.reset({ index, routes }));
 }
 

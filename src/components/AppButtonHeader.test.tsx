@@ -24,7 +24,7 @@ function openThird(props: ComponentProps<typeof AppButtonHeader>) {
       </Stack.Navigator>
     </NavigationContainer>,
   );
-  act(() => navigationRef.navigate(Screen.SectionScreen));
+  act(() => navigationRef.navigate(Screen.SectionScreen, { index: 0 }));
   act(() => navigationRef.navigate(Screen.QuestionListScreen));
 }
 

@@ -1,0 +1,80 @@
+import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { type ReactElement, Suspense, useEffect } from 'react';
+import { StatusBar, type StatusBarStyle } from 'react-native';
+
+import { APPConfig, Const, Screen } from '@/common';
+import type { RouteParams } from '@/common/navigation';
+import { AppTabView } from '@/components';
+
+import { firebaseData } from './maintenance/remoteConfiguration';
+import { pushedScreens, signInScreens, tabScreens } from './screens';
+import { Starting } from './start/Starting';
+
+type Props = { checkLogin: boolean; statusBarStyle: StatusBarStyle };
+const Root = createNativeStackNavigator<RouteParams>();
+const SignIn = createNativeStackNavigator<RouteParams>();
+const Tabs = createBottomTabNavigator<RouteParams>();
+
+/** Screens that are loaded when they are first opened show a spinner until then. */
+const screenLayout = ({ children }: { children: ReactElement }) => (
+  <Suspense fallback={<Starting />}>{children}</Suspense>
+);
+/** Here a swipe would throw a running test away. */
+const withoutSwipe: string[] = [Screen.FullMockStartScreen, Screen.RedoForMockTestScreen];
+
+/** Every screen of the app. It mounts once; signing in and out only replaces its history. */
+export function AppNavigation({ checkLogin, statusBarStyle }: Props) {
+  useEffect(() => {
+    if (!APPConfig.isUAT) void firebaseData();
+  }, []);
+
+  return (
+    <>
+      <StatusBar barStyle={statusBarStyle} />
+      <Root.Navigator
+        initialRouteName={checkLogin ? Screen.MainStack : Screen.AuthStack}
+        screenOptions={{ headerShown: false, animation: 'slide_from_right' }}
+        screenLayout={screenLayout}
+      >
+        <Root.Screen name={Screen.AuthStack} component={RenderAuthStack} />
+        <Root.Screen name={Screen.MainStack} component={RenderPatientTab} />
+        {pushedScreens.map(([name, component]) => (
+          <Root.Screen
+            key={name}
+            name={name}
+            component={component}
+            options={{ gestureEnabled: !withoutSwipe.includes(name) }}
+          />
+        ))}
+      </Root.Navigator>
+    </>
+  );
+}
+
+/** Opens at the login screen while an institute is chosen. */
+const RenderAuthStack = () => (
+  <SignIn.Navigator
+    initialRouteName={Const.instituteCode ? Screen.WhiteLabelLogin : Screen.WhiteLabelInstituteCode}
+    screenOptions={{ headerShown: false }}
+    screenLayout={screenLayout}
+  >
+    {signInScreens.map(([name, component]) => (
+      <SignIn.Screen key={name} name={name} component={component} />
+    ))}
+  </SignIn.Navigator>
+);
+
+const tabBar = (bar: BottomTabBarProps) => <AppTabView {...bar} />;
+
+const RenderPatientTab = () => (
+  <Tabs.Navigator
+    tabBar={tabBar}
+    screenOptions={{ headerShown: false, lazy: true }}
+    screenLayout={screenLayout}
+  >
+    {tabScreens.map(([name, component]) => (
+      <Tabs.Screen key={name} name={name} component={component} />
+    ))}
+  </Tabs.Navigator>
+);

@@ -1,0 +1,84 @@
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+
+import { APPConfig, Loader, ProgressLoader } from '@/common';
+import { navigationRef } from '@/common/navigation';
+import { useTheme } from '@/common/theme';
+import { AppDownloadLoader, AppLoader, CodePushModal } from '@/components';
+import { LayerHost } from '@/components/layers';
+import { ToastHost } from '@/components/ToastHost';
+
+import { AppNavigation } from '../AppNavigation';
+import { restoreTheme } from './appearance';
+import { restoreInstitute, restorePreferences } from './preferences';
+import { restoreSession } from './session';
+import { Starting } from './Starting';
+
+type Props = { isVisibleCodePushModal: boolean; onCloseCodePushModal(): void };
+
+/** Decides where the student lands, and holds the navigation and what lies above all screens. */
+export function StartComponent({ isVisibleCodePushModal, onCloseCodePushModal }: Props) {
+  const theme = useTheme();
+  const checkLogin = useStart();
+  const updateDialogAllowed = useLater(1000, checkLogin !== undefined);
+  const navigationTheme = {
+    ...DefaultTheme,
+    dark: theme.dark,
+    colors: { ...DefaultTheme.colors, ...theme.colors, background: theme.colors.whiteDM2 },
+  };
+
+  return (
+    <>
+      <LayerHost>
+        <NavigationContainer ref={navigationRef} theme={navigationTheme}>
+          {checkLogin === undefined ? (
+            <Starting />
+          ) : (
+            <AppNavigation
+              checkLogin={checkLogin}
+              statusBarStyle={theme.dark ? 'dark-content' : 'light-content'}
+            />
+          )}
+        </NavigationContainer>
+      </LayerHost>
+      {checkLogin !== undefined && (
+        <>
+          <AppDownloadLoader ref={ProgressLoader.setLoader} currentTheme={theme} />
+          <AppLoader ref={Loader.setLoader} />
+          {!APPConfig.isUAT && (
+            <CodePushModal
+              isVisible={isVisibleCodePushModal && updateDialogAllowed}
+              onClose={onCloseCodePushModal}
+              currentTheme={theme}
+            />
+          )}
+        </>
+      )}
+      <ToastHost />
+    </>
+  );
+}
+
+/** Undefined until it is known whether a student is signed in. */
+function useStart(): boolean | undefined {
+  const [checkLogin, setCheckLogin] = useState<boolean>();
+  useEffect(() => {
+    void restoreTheme();
+    restorePreferences();
+    void Promise.all([restoreSession(), restoreInstitute()]).then(([signedIn]) =>
+      setCheckLogin(signedIn),
+    );
+  }, []);
+  return checkLogin;
+}
+
+/** Turns true so many milliseconds after the condition did. */
+function useLater(milliseconds: number, condition: boolean): boolean {
+  const [passed, setPassed] = useState(false);
+  useEffect(() => {
+    if (!condition) return;
+    const timer = setTimeout(() => setPassed(true), milliseconds);
+    return () => clearTimeout(timer);
+  }, [condition, milliseconds]);
+  return passed;
+}

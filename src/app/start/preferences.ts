@@ -1,0 +1,34 @@
+import { I18nManager } from 'react-native';
+
+import { Const, Permission, Storage } from '@/common';
+import { sound } from '@/platform/sound';
+import { ActiveQuestion, AudioSections, Auth, restorePlayback, store } from '@/store';
+
+/** The institute that the student chose; the sign-in screens open with it. */
+export async function restoreInstitute() {
+  const institute = await Storage.getInstituteCode();
+  if (!institute) return;
+  store.dispatch(Auth.actions.updateInstituteInfo(institute));
+  Const.instituteCode = institute.institude_code;
+}
+
+/** All that the app remembers between runs and that no screen waits for. */
+export function restorePreferences() {
+  Const.beepSound = sound.open(require('@/Assets/Sounds/beep.mp3'));
+  I18nManager.allowRTL(false);
+  void Storage.getPreviousAccessToken().then((token) => (Const.previousToken = token ?? ''));
+  void Storage.getAutoDeviceTheme().then((follows) => (Const.isAutoDeviceTheme = follows === true));
+  void restorePlaylists();
+  void Permission.getAppTransparencyPermission();
+}
+
+async function restorePlaylists() {
+  const settings = await Storage.getPlayBackSettings();
+  const selectedSpeakerForTrackPlayer = (await Storage.getSelectedSpeakerAsPerQuestion()) ?? {};
+  const { updateAudioSectionState } = AudioSections.actions;
+  if (settings) store.dispatch(updateAudioSectionState(restorePlayback(settings)));
+  store.dispatch(updateAudioSectionState({ selectedSpeakerForTrackPlayer }));
+  store.dispatch(
+    ActiveQuestion.actions.updateActiveQuestionState({ selectedSpeakerForTrackPlayer }),
+  );
+}

@@ -1,0 +1,3 @@
+import type { Splash } from './splash';
+
+export const splash: Splash = { hide: () => {} };
