@@ -1,0 +1,3 @@
+/** Grey shapes that stand for rows and panels while their data loads. */
+export * from './lists';
+export * from './analytics';
