@@ -1,19 +1,18 @@
-import { type ComponentRef, type Ref, useState } from 'react';
-import { Image, type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
+import { type ComponentProps, useState } from 'react';
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { Fonts } from '@/common/fonts';
 import { Images } from '@/common/images';
 import type { Colors } from '@/common/palette';
-import { radius, space, textSize, touchSize, useStyles, useTheme } from '@/common/theme';
+import { radius, space, touchSize, useStyles } from '@/common/theme';
 
-import { Touchable } from './basics';
+import { TextInput, Touchable } from './basics';
 
 type Props = {
   onChangeText?: (text: string) => void;
   placeholder?: string;
   searchBarView?: StyleProp<ViewStyle>;
   /** Reaches the text field. */
-  ref?: Ref<ComponentRef<typeof TextInput>>;
+  ref?: ComponentProps<typeof TextInput>['ref'];
 };
 
 export function AppSearchBar({
@@ -23,7 +22,6 @@ export function AppSearchBar({
   ref,
 }: Props) {
   const styles = useStyles(myStyles);
-  const { colors, dark } = useTheme();
   const [text, setText] = useState('');
   const [focused, setFocused] = useState(false);
 
@@ -43,10 +41,7 @@ export function AppSearchBar({
         onBlur={() => setFocused(false)}
         accessibilityLabel={placeholder}
         placeholder={placeholder}
-        placeholderTextColor={colors.themeGrayDM1}
         returnKeyType="search"
-        keyboardAppearance={dark ? 'dark' : 'light'}
-        allowFontScaling={false}
         autoCorrect={false}
         style={styles.field}
       />
@@ -72,18 +67,7 @@ const myStyles = (colors: Colors) =>
     },
     focused: { borderColor: colors.skyShade01DM2 },
     icon: { height: 20, tintColor: colors.themeGrayDM1, width: 20 },
-    field: {
-      color: colors.blackDM1,
-      flex: 1,
-      fontFamily: Fonts.medium,
-      fontSize: textSize.body,
-      minHeight: touchSize,
-      minWidth: 0,
-      outlineStyle: 'solid', // browsers ignore the width of their own ring
-      outlineWidth: 0,
-      paddingHorizontal: space.s,
-      paddingVertical: space.s,
-    },
+    field: { paddingHorizontal: space.s },
     clear: {
       alignItems: 'center',
       height: touchSize,

@@ -9,19 +9,22 @@ import {
 import {
   FlatList as NativeFlatList,
   type FlatListProps,
+  Platform,
   Pressable,
   type PressableProps,
   ScrollView as NativeScrollView,
   type StyleProp,
   StyleSheet,
   Text as NativeText,
+  TextInput as NativeTextInput,
+  type TextInputProps,
   type TextProps,
   type ViewStyle,
 } from 'react-native';
 
 import { Fonts } from '@/common/fonts';
-import type { Colors } from '@/common/palette';
-import { textSize, useStyles } from '@/common/theme';
+import { type Colors, Opacity } from '@/common/palette';
+import { space, textSize, touchSize, useStyles, useTheme } from '@/common/theme';
 
 /*
  * What every screen is drawn with, in place of the toolkit's own: texts keep their size whatever the
@@ -38,6 +41,29 @@ export function Text({ style, children, ...props }: TextProps) {
     <NativeText allowFontScaling={false} {...props} style={[!inside && styles.text, style]}>
       {typeof children === 'string' ? children : <InsideText value>{children}</InsideText>}
     </NativeText>
+  );
+}
+
+/** Text that the student types, drawn like the others. The box around it is the caller's. */
+export function TextInput({
+  style,
+  ...props
+}: TextInputProps & { ref?: Ref<ComponentRef<typeof NativeTextInput>> }) {
+  const styles = useStyles(myStyles);
+  const { colors, dark } = useTheme();
+  return (
+    <NativeTextInput
+      allowFontScaling={false}
+      cursorColor={colors.blackDM1}
+      selectionHandleColor={colors.blackDM1}
+      // iOS takes its cursor from it, Android would hide the selected text behind it.
+      selectionColor={`${colors.blackDM1}${Opacity[Platform.OS === 'android' ? 30 : 100]}`}
+      keyboardAppearance={dark ? 'dark' : 'light'}
+      placeholderTextColor={colors.themeGrayDM1}
+      underlineColorAndroid="transparent"
+      {...props}
+      style={[styles.input, style]}
+    />
   );
 }
 
@@ -71,4 +97,15 @@ const pressedStyle = { opacity: 0.7 };
 const myStyles = (colors: Colors) =>
   StyleSheet.create({
     text: { color: colors.blackDM1, fontFamily: Fonts.regular, fontSize: textSize.body },
+    input: {
+      color: colors.blackDM1,
+      flex: 1,
+      fontFamily: Fonts.medium,
+      fontSize: textSize.body,
+      minHeight: touchSize,
+      minWidth: 0, // browsers would not let it shrink
+      outlineStyle: 'solid', // theirs would stay without it
+      outlineWidth: 0,
+      paddingVertical: space.s,
+    },
   });
