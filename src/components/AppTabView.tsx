@@ -49,7 +49,7 @@ export function AppTabView({ state, navigation }: Pick<BottomTabBarProps, 'state
   return (
     <View
       accessibilityRole="tablist"
-      style={[styles.bar, { paddingBottom: Math.max(bottom, space.xs) }]}
+      style={[styles.bar, { paddingBottom: Math.max(bottom, space.s) }]}
     >
       {tabs.map(({ image, label, route, switches }, position) => {
         if (switches && !switches.some((name) => settings?.[name] === '1')) return null;
@@ -84,6 +84,7 @@ const myStyles = (colors: Colors) =>
       borderTopRightRadius: radius.l,
       boxShadow: `0 0 5px ${colors.blackDM1}${Opacity[20]}`,
       flexDirection: 'row',
+      marginTop: -radius.l, // the page shows behind the corners
       paddingHorizontal: space.s,
       paddingTop: space.s,
     },

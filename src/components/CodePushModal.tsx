@@ -32,7 +32,7 @@ export function CodePushModal({
       await updates.install((fraction) => setPercentage(Math.floor(fraction * 100)));
       onClose();
     } catch {
-      showToast(text('VEXA_570'));
+      showToast(text('VEXA_570'), false, true); // below, it would cover the button
       setPercentage(undefined);
       setFailed(true);
       if (hasFailed) onClose();
@@ -70,6 +70,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.xl,
     textAlign: 'center',
   },
-  track: { width: '90%' },
+  track: { marginVertical: 20, width: '90%' }, // as high as the button
   button: { width: '90%' },
 });

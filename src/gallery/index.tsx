@@ -16,6 +16,11 @@ const pages: Record<string, () => Promise<{ default: ComponentType }>> = {
   pictures: () => import('./pictures'),
   dialogs: () => import('./dialogs'),
   tools: () => import('./tools'),
+  inputs: () => import('./inputs'),
+  panels: () => import('./panels'),
+  signIn: () => import('./signIn'),
+  skeletons: () => import('./skeletons'),
+  tabs: () => import('./tabs'),
 };
 
 /** In the browser, at /#gallery, /#gallery/NAME and /#gallery/NAME/dark. */
