@@ -13,7 +13,7 @@ export interface Practice {
   /** The level of each: 1 red, 2 purple, 3 blue, 4 green. */
   bookmarks: Map<number, number>;
   notes: Map<number, string>;
-  /** Where a list can be continued, by task type; without a question until one was answered. */
+  /** Where a list can be continued, by its name; without a question until one was answered. */
   lists: Map<string, { filters: SavedFilters; question?: number }>;
   /** The vocabulary. */
   words: Set<string>;
@@ -130,7 +130,10 @@ export function markPractised({ practice }: Student, { id, type }: Question) {
   continueFrom(practice, id, type);
 }
 
-export function continueFrom({ lists }: Practice, question: number, type: string) {
-  const saved = lists.get(type);
-  if (saved) lists.set(type, { ...saved, question });
+export const listName = (type: string, isPlaylist = false) =>
+  isPlaylist ? `${type} playlist` : type;
+
+export function continueFrom({ lists }: Practice, question: number, list: string) {
+  const saved = lists.get(list);
+  if (saved) lists.set(list, { ...saved, question });
 }

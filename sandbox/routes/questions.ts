@@ -1,6 +1,7 @@
 import type {
   CategoryStatistics,
   DescribeImageCategory,
+  Mp3QuestionDetail,
   QuestionDetailReply,
   QuestionListPage,
   QuestionSearchPage,
@@ -12,7 +13,15 @@ import { pictureKinds } from '../data/charts.ts';
 import { findQuestion, questions } from '../data/questions.ts';
 import { taskTypeNames } from '../data/taskTypes.ts';
 import { count, number, record, text, withDefault, yesOrNo } from '../fields.ts';
-import { detailOf, listQuestions, markPractised, matches, rowOf } from '../practice.ts';
+import {
+  continueFrom,
+  detailOf,
+  listName,
+  listQuestions,
+  markPractised,
+  matches,
+  rowOf,
+} from '../practice.ts';
 
 const listWish = {
   search_text: withDefault(text, ''),
@@ -87,9 +96,12 @@ const lists: Calls = {
   ),
 };
 
+/** The playlists have places of their own to continue from. */
+const aList = { question_type: text, isMp3: yesOrNo };
+
 const savedLists: Calls = {
-  'questions/getSavedFilters': json({ question_type: text }, ({ question_type }, { practice }) => {
-    const { filters, question } = practice.lists.get(question_type) ?? {};
+  'questions/getSavedFilters': json(aList, ({ question_type, isMp3 }, { practice }) => {
+    const { filters, question } = practice.lists.get(listName(question_type, isMp3)) ?? {};
     const last = question === undefined ? undefined : findQuestion(question);
     if (!last) return success([]);
     return success<SavedFilterReply>({
@@ -100,15 +112,16 @@ const savedLists: Calls = {
   }),
 
   'questions/saveFilters': json(
-    { question_type: text, filters: record({ practice: number, pageNumber: number }) },
-    ({ question_type, filters }, { practice }) => {
-      practice.lists.set(question_type, { ...practice.lists.get(question_type), filters });
+    { ...aList, filters: record({ practice: number, pageNumber: number }) },
+    ({ question_type, isMp3, filters }, { practice: { lists: saved } }) => {
+      const name = listName(question_type, isMp3);
+      saved.set(name, { ...saved.get(name), filters });
       return success(null);
     },
   ),
 
-  'questions/removeSavedFilters': json({ question_type: text }, ({ question_type }, student) => {
-    student.practice.lists.delete(question_type);
+  'questions/removeSavedFilters': json(aList, ({ question_type, isMp3 }, { practice }) => {
+    practice.lists.delete(listName(question_type, isMp3));
     return success(null);
   }),
 };
@@ -158,4 +171,32 @@ const oneQuestion: Calls = {
   }),
 };
 
-export const questionCalls: Calls = { ...lists, ...savedLists, ...oneQuestion };
+const playlists: Calls = {
+  'questions/mp3QuestionDetail': form(
+    aQuestion,
+    ({ question_type, question_id }, student, state) => {
+      const question = findQuestion(question_id);
+      if (question?.type !== question_type) return unknown;
+      const { qaudio, multipleAudio, answer, transcript, qtext, explain_text } = question.content;
+      return success<Mp3QuestionDetail>({
+        ...rowOf(question, student, state),
+        qaudio,
+        multipleAudio,
+        answer_audio: '',
+        script: transcript || qtext || explain_text,
+        answer,
+        total: questions.filter(({ type }) => type === question_type).length,
+      });
+    },
+  ),
+
+  'questions/saveMp3LastQuestionPractice': json(
+    { question_type: text, last_question_id: number },
+    ({ question_type, last_question_id }, { practice }) => {
+      continueFrom(practice, last_question_id, listName(question_type, true));
+      return success(null);
+    },
+  ),
+};
+
+export const questionCalls: Calls = { ...lists, ...savedLists, ...oneQuestion, ...playlists };
