@@ -1,7 +1,7 @@
 import type { Sandbox } from './sandbox.ts';
 
 const institute = { whitelabel_id: 7 };
-type Fields = Record<string, string | number | Blob>;
+type Fields = Record<string, unknown>;
 
 /** A phone without a screen: it speaks to the sandbox as the app does. */
 export function phone({ url }: Sandbox) {
@@ -27,7 +27,7 @@ export function phone({ url }: Sandbox) {
     form: (path: string, fields: Fields) => {
       const body = new FormData();
       for (const [name, value] of Object.entries(signedIn(fields)))
-        if (typeof value === 'object') body.append(name, value, 'photo.jpeg');
+        if (value instanceof Blob) body.append(name, value, 'photo.jpeg');
         else body.append(name, `${value}`);
       return send(path, { method: 'POST', body });
     },

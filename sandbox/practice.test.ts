@@ -56,3 +56,18 @@ test('all sounds and pictures of the questions can be loaded', async () => {
   }
   expect(missing).toEqual([]);
 });
+
+test('a list can be continued where the last answer was given, playlists apart', async () => {
+  const { signIn, json } = phone(sandbox);
+  await signIn('dev');
+  const type = { question_type: 'q_reading_mcsa' };
+  const saved = async (isMp3: boolean) =>
+    (await json('questions/getSavedFilters', { ...type, isMp3 })).data;
+
+  const filters = { practice: 0, pageNumber: 2, prediction: 1 };
+  await json('questions/saveFilters', { ...type, isMp3: false, filters });
+  expect(await saved(false)).toEqual([]);
+  await json('questions/updateQuestionPractice', { ...type, question_id: 8004 });
+  expect(await saved(false)).toMatchObject({ last_question: 8004, filters });
+  expect(await saved(true)).toEqual([]);
+});
