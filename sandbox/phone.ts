@@ -26,7 +26,7 @@ export function phone({ url }: Sandbox) {
     json,
     form: (path: string, fields: Fields) => {
       const body = new FormData();
-      for (const [name, value] of Object.entries(signedIn(fields)))
+      for (const [name, value] of Object.entries<unknown>(signedIn(fields)))
         if (value instanceof Blob) body.append(name, value, 'photo.jpeg');
         else body.append(name, `${value}`);
       return send(path, { method: 'POST', body });
