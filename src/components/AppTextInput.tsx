@@ -69,7 +69,7 @@ export function AppTextInput({
         <TextInput
           accessibilityLabel={text || placeholder}
           returnKeyType="next"
-          submitBehavior={props.blurOnSubmit ? 'blurAndSubmit' : 'submit'}
+          blurOnSubmit={false}
           {...props}
           ref={reference}
           placeholder={placeholder}

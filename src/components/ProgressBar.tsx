@@ -12,7 +12,7 @@ type Props = {
 
 /** A thin, rounded bar that fills from the left. */
 export function ProgressBar({ percentage, color, trackColor, style }: Props) {
-  const now = Math.min(100, Math.max(0, percentage));
+  const now = Math.min(100, Math.max(0, percentage || 0));
   return (
     <View
       accessible

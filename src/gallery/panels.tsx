@@ -1,11 +1,11 @@
-import { useRef, useState } from 'react';
+import { type ComponentRef, useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import type { ProgressIndicator } from '@/common/facades';
 import { Images } from '@/common/images';
 import { space, useTheme } from '@/common/theme';
 import { AppDownloadLoader } from '@/components/AppDownloadLoader';
-import { Text, Touchable } from '@/components/basics';
+import { type ScrollView, Text, Touchable } from '@/components/basics';
 import { CodePushModal } from '@/components/CodePushModal';
 import { CollapsableView } from '@/components/CollapsableView';
 import { DateRangePicker } from '@/components/DateRangePicker';
@@ -18,10 +18,11 @@ export default function Panels() {
   const { colors } = theme;
   const [isOpen, setOpen] = useState(true);
   const [isOffered, setOffered] = useState(false);
+  const page = useRef<ComponentRef<typeof ScrollView>>(null);
   const download = useRef<ProgressIndicator>(null);
 
   return (
-    <IndicatorScrollView contentContainerStyle={{ gap: space.l, padding: space.l }}>
+    <IndicatorScrollView ref={page} contentContainerStyle={{ gap: space.l, padding: space.l }}>
       <Touchable onPress={() => setOffered(true)}>
         <Text>Offer an update</Text>
       </Touchable>
@@ -71,6 +72,9 @@ export default function Panels() {
           maxDate="2026-02-20"
         />
       </View>
+      <Touchable onPress={() => page.current?.scrollTo({ y: 0 })}>
+        <Text>Back to the top</Text>
+      </Touchable>
       <AppDownloadLoader currentTheme={theme} ref={download} />
       <CodePushModal isVisible={isOffered} onClose={() => setOffered(false)} currentTheme={theme} />
     </IndicatorScrollView>

@@ -24,7 +24,8 @@ let breathing = 0;
 
 function breathe() {
   breathing += 1;
-  if (breathing === 1)
+  if (breathing === 1) {
+    clock.setValue(0); // a loop begins each round where it was started
     Animated.loop(
       Animated.timing(clock, {
         duration: 1600,
@@ -33,6 +34,7 @@ function breathe() {
         useNativeDriver: Platform.OS !== 'web',
       }),
     ).start();
+  }
   return () => {
     breathing -= 1;
     if (breathing === 0) clock.stopAnimation();
