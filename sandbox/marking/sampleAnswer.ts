@@ -35,13 +35,20 @@ I would be grateful if you could suggest a solution before the end of this week.
 
 Kind regards`;
 
-/** What a student of some ability might answer: the higher the number, the fewer faults. */
+/** What a student might answer whose ability is between 1 and 9. */
 export function sampleAnswer(question: Question, ability: number): Answer {
   const { type, title, content } = question;
-  const most = (text: string) =>
-    wordsOf(text)
-      .filter((_, i) => (i + 1) % (ability + 2) !== 0)
-      .join(' ');
+  const spoken = (text: string) => {
+    const words = wordsOf(text);
+    const said = words
+      .slice(0, Math.ceil(words.length * (0.2 + ability * 0.09)))
+      .filter((_, i) => (i + 1) % (ability + 3) !== 0);
+    return { user_answer: said.join(' '), audio_duration: said.length / (0.8 + ability * 0.15) };
+  };
+  const written = (text: string) => {
+    const sentences = text.split(/(?<=[.?!]\s+)/);
+    return { user_answer: sentences.slice(0, ability).join('').trim() };
+  };
   const answer = {
     user_answer: '',
     audio_duration: 0,
@@ -50,28 +57,33 @@ export function sampleAnswer(question: Question, ability: number): Answer {
     reading_id: '',
     listening_id: '',
     writing_score: '',
-    time_taken: `01:${10 + ability * 7}`,
+    time_taken: `01:${10 + ability * 5}`,
   };
 
   if (type === 'q_speaking_asq')
-    return { ...answer, user_answer: ability > 2 ? content.answer : 'I am not sure' };
-  if (type === 'q_speaking_read_aloud') return { ...answer, user_answer: most(content.qtext) };
-  if (type.startsWith('q_speaking')) return { ...answer, user_answer: most(toldBy(question)) };
-  if (type === 'q_writing_essay') return { ...answer, user_answer: essay(title) };
-  if (type === 'q_writing_email') return { ...answer, user_answer: email(title) };
+    return { ...answer, ...spoken(ability > 3 ? `the ${content.answer}` : 'I am not sure') };
+  if (type === 'q_speaking_read_aloud') return { ...answer, ...spoken(content.qtext) };
+  if (type === 'q_speaking_repeat_sentence') return { ...answer, ...spoken(content.answer) };
+  if (type.startsWith('q_speaking')) return { ...answer, ...spoken(toldBy(question)) };
+  if (type === 'q_writing_essay') return { ...answer, ...written(essay(title)) };
+  if (type === 'q_writing_email') return { ...answer, ...written(email(title)) };
   if (type === 'q_listening_write_dictation')
-    return { ...answer, user_answer: most(content.explain_text) };
+    return { ...answer, user_answer: spoken(content.explain_text).user_answer };
   if (type.includes('summarize')) {
     const [first = ''] = (content.qtext || content.explain_text).replace(/<p>/, '').split('</p>');
-    return { ...answer, user_answer: first };
+    return { ...answer, ...written(first) };
   }
 
   const right = rightParts(question);
+  const mistake = (i: number) => {
+    if (!/^[A-Z]$/.test(right[i] ?? '')) return '-';
+    return [...'ABCD'].find((letter) => !right.includes(letter)) ?? right[(i + 1) % right.length];
+  };
+  const isMissed = (i: number) => ability < 8 && (i + ability) % 3 === 0;
   const given = right.map((part, i) =>
-    (i + 1) % (ability + 1) === 0 ? '[[WRONG]]-[[/WRONG]]' : `[[CORRECT]]${part}[[/CORRECT]]`,
+    isMissed(i) ? `[[WRONG]]${mistake(i)}[[/WRONG]]` : `[[CORRECT]]${part}[[/CORRECT]]`,
   );
-  const points = given.filter((part) => part.startsWith('[[CORRECT')).length;
-  const fraction = `${points}/${right.length}`;
+  const fraction = `${right.filter((_, i) => !isMissed(i)).length}/${right.length}`;
   return {
     ...answer,
     answer: right.map((part) => `[[CORRECT]]${part}[[/CORRECT]]`).join(''),
