@@ -19,6 +19,7 @@ import {
   TextInput as NativeTextInput,
   type TextInputProps,
   type TextProps,
+  type View,
   type ViewStyle,
 } from 'react-native';
 
@@ -70,6 +71,7 @@ export function TextInput({
 type TouchableProps = Omit<PressableProps, 'style' | 'children'> & {
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
+  ref?: Ref<ComponentRef<typeof View>>;
 };
 
 /** Give it an accessibilityLabel when it holds no text. */

@@ -16,6 +16,7 @@ const pages: Record<string, () => Promise<{ default: ComponentType }>> = {
   pictures: () => import('./pictures'),
   dialogs: () => import('./dialogs'),
   tools: () => import('./tools'),
+  menus: () => import('./menus'),
   inputs: () => import('./inputs'),
   panels: () => import('./panels'),
   signIn: () => import('./signIn'),
