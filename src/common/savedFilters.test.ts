@@ -52,9 +52,7 @@ test.each(saves)('saves and finds again: %s', (_, changes, saved) => {
 
   const { isAllBookMark } = saved;
   expect(FilterMappingForContinueForSetInRedux(list, readSavedFilters(saved))).toEqual(
-    isAllBookMark
-      ? { bookmarkLevel: 0, predictValue: 4, isQueListCalled: false, isSkeleton: true }
-      : {},
+    isAllBookMark ? { isQueListCalled: false, isSkeleton: true } : {},
   );
 });
 
@@ -77,14 +75,32 @@ const restores: [string, Partial<List>, SavedFilters | undefined, object][] = [
     'search, frequency and colour that were not saved are taken back',
     { bookmarkLevel: 3, predictValue: 4, searchQuestion: 'whale', orderByField: 'appeared' },
     { practice: 2, pageNumber: 1 },
-    { bookmarkLevel: '', searchQuestion: '', orderByField: 'date_created' },
+    { bookmarkLevel: '', predictValue: 1, searchQuestion: '', orderByField: 'date_created' },
+  ],
+  [
+    'a length order that was not saved is taken back with its direction',
+    { selectShortedData: 2, orderByField: 'answer_word_count', orderBy: 'ASC' },
+    { practice: 2, pageNumber: 1 },
+    { selectShortedData: null, orderByField: 'date_created', orderBy: 'DESC' },
+  ],
+  [
+    'short answers first, in place of predictions',
+    { predictValue: 21 },
+    { practice: 2, pageNumber: 1, sortByLength: 2 },
+    {
+      predictValue: 1,
+      selectShortedData: 2,
+      orderByField: 'answer_word_count',
+      orderBy: 'ASC',
+    },
   ],
 ];
 
 test.each(restores)('%s', (_, changes, saved, expected) => {
   const list = { ...standard, ...changes };
+  const patch = FilterMappingForContinueForSetInRedux(list, saved && readSavedFilters(saved));
   const reload = { isQueListCalled: false, isSkeleton: true };
-  expect(FilterMappingForContinueForSetInRedux(list, saved && readSavedFilters(saved))).toEqual(
-    Object.keys(expected).length ? { ...expected, ...reload } : {},
+  expect({ ...list, ...patch }).toEqual(
+    Object.keys(expected).length ? { ...list, ...expected, ...reload } : list,
   );
 });

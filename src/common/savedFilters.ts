@@ -52,35 +52,49 @@ export const readSavedFilters = ({ practice, ...filters }: SavedFilters): Restor
 /** What has to change in a list to continue where the student stopped; nothing when it already fits. */
 export function FilterMappingForContinueForSetInRedux(
   list: ListFilters,
-  saved: RestorableFilters = {},
+  saved?: RestorableFilters,
 ): ListPatch {
-  const patch: ListPatch = {};
-  const reloadWith = (changes: ListPatch) =>
-    Object.assign(patch, changes, { isQueListCalled: false, isSkeleton: true });
+  if (!saved) return {};
+  const wanted: ListFilters = {
+    practiceValue: saved.practice ?? list.practiceValue,
+    currentPageCount: saved.pageNumber ?? list.currentPageCount,
+    searchQuestion: saved.searchText ?? '',
+    ...savedBookmarks(saved),
+    ...savedOrder(saved, list),
+    ...(list.describeImageTypeFilter !== undefined && {
+      describeImageTypeFilter: saved.diCategory ?? null,
+    }),
+  };
+  const current = new Map<string, unknown>(Object.entries(list));
+  const changes = Object.entries(wanted).filter(([name, value]) => current.get(name) !== value);
+  // Bookmarks come and go without the filter: their list is always loaded again.
+  if (!changes.length && !saved.isAllBookMark) return {};
+  return { ...Object.fromEntries(changes), isQueListCalled: false, isSkeleton: true };
+}
 
-  // A value that was not saved leaves the list as it is.
-  const { practice = list.practiceValue, pageNumber = list.currentPageCount } = saved;
-  if (practice !== list.practiceValue || pageNumber !== list.currentPageCount)
-    reloadWith({ practiceValue: practice, currentPageCount: pageNumber });
-  if (saved.prediction === 1 && list.predictValue !== 21) reloadWith({ predictValue: 21 });
-  if (saved.orderBy === 'ASC' && list.orderBy !== 'ASC') reloadWith({ orderBy: 'ASC' });
+function savedBookmarks({ isAllBookMark, bookmark, prediction }: RestorableFilters) {
+  if (isAllBookMark) return { predictValue: 4, bookmarkLevel: 0 } as const;
+  if (bookmark) return { predictValue: 4, bookmarkLevel: bookmark } as const;
+  return { predictValue: prediction === 1 ? 21 : 1, bookmarkLevel: '' } as const;
+}
 
-  if (saved.isAllBookMark) reloadWith({ bookmarkLevel: 0, predictValue: 4 });
-  if (saved.bookmark && saved.bookmark !== list.bookmarkLevel)
-    reloadWith({ bookmarkLevel: saved.bookmark, predictValue: 4 });
-  if (!saved.isAllBookMark && !saved.bookmark && list.bookmarkLevel)
-    reloadWith({ bookmarkLevel: '' });
-
-  if (saved.frequency === 1 && list.orderByField !== 'appeared')
-    reloadWith({ orderByField: 'appeared' });
-  if (!saved.frequency && list.orderByField === 'appeared')
-    reloadWith({ orderByField: 'date_created' });
-
-  const searchQuestion = saved.searchText ?? '';
-  if (searchQuestion !== list.searchQuestion) reloadWith({ searchQuestion });
-  if (saved.diCategory !== undefined && saved.diCategory !== list.describeImageTypeFilter)
-    reloadWith({ describeImageTypeFilter: saved.diCategory });
-  if (saved.sortByLength && saved.sortByLength !== list.selectShortedData)
-    reloadWith({ selectShortedData: saved.sortByLength });
-  return patch;
+function savedOrder(
+  { frequency, sortByLength, orderBy }: RestorableFilters,
+  list: ListFilters,
+): Pick<ListFilters, 'orderBy' | 'orderByField' | 'selectShortedData'> {
+  const selectShortedData =
+    sortByLength ?? (list.selectShortedData ? null : list.selectShortedData);
+  if (frequency === 1)
+    return { selectShortedData, orderByField: 'appeared', orderBy: list.orderBy };
+  if (sortByLength)
+    return {
+      selectShortedData,
+      orderByField: 'answer_word_count',
+      orderBy: sortByLength === 2 ? 'ASC' : 'DESC',
+    };
+  return {
+    selectShortedData,
+    orderByField: 'date_created',
+    orderBy: orderBy === 'ASC' ? 'ASC' : 'DESC',
+  };
 }

@@ -1,0 +1,45 @@
+import { Const, Screen } from '@/common';
+import type { SectionDetail } from '@/common/taskTypes';
+
+import { ActiveQuestion, type AppDispatch, Forum, MyScore, type RootState } from '.';
+
+/** Where the questions of a section are practised, by section index. */
+const hosts = [
+  Screen.SpeakingDetailsScreen,
+  Screen.WritingDetailsScreen,
+  Screen.ReadingDetailsScreen,
+  Screen.ListeningDetailsScreen,
+] as const;
+
+const { clearQuestionDetails, updateActiveQuestionState } = ActiveQuestion.actions;
+
+/** Chooses the task type whose questions `QuestionListScreen` lists. Nothing of the last list stays. */
+export const openTaskType = (activeSectionDetail: SectionDetail) => (dispatch: AppDispatch) => {
+  dispatch(clearQuestionDetails());
+  Const.previousAppState = '';
+  dispatch(updateActiveQuestionState({ activeSectionDetail }));
+};
+
+/**
+ * Chooses the question to practise, and tells the screen on which that is done. A question that does not
+ * come from the open list brings its task type: the ids to step through then come with its detail.
+ */
+export const openQuestion =
+  (question: { question_id: number }, foundIn?: SectionDetail) =>
+  (dispatch: AppDispatch, getState: () => RootState): (typeof hosts)[number] => {
+    if (foundIn) dispatch(openTaskType(foundIn));
+    dispatch(MyScore.actions.clearScoreList());
+    dispatch(Forum.actions.clearForumList());
+    const { activeIndex = 0 } = getState().ActiveQuestion.activeSectionDetail;
+    dispatch(
+      updateActiveQuestionState({
+        ...(foundIn
+          ? { activeSelectedNotification: question }
+          : { activeSelectedQuestionId: question.question_id }),
+        activeSelectedQuestionDetails: {},
+        // Speaking and listening begin with a countdown.
+        isBottomTimer: activeIndex === 0 || activeIndex === 3,
+      }),
+    );
+    return hosts[activeIndex];
+  };
