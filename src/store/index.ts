@@ -23,7 +23,7 @@ export {
   SectionalMocktest,
 };
 
-const reducer = combineReducers({
+const slices = combineReducers({
   Auth: Auth.reducer,
   Forum: Forum.reducer,
   General: General.reducer,
@@ -33,6 +33,12 @@ const reducer = combineReducers({
   ActiveQuestion: ActiveQuestion.reducer,
   AudioSections: AudioSections.reducer,
 });
+
+/** After signing out, the next student finds the institute and the settings of the playlists, no more. */
+const reducer: typeof slices = (state, action) =>
+  state && Auth.actions.clearData.match(action)
+    ? slices({ Auth: state.Auth, AudioSections: state.AudioSections }, action)
+    : slices(state, action);
 
 const logsChanges = __DEV__ && process.env.NODE_ENV !== 'test';
 

@@ -1,16 +1,25 @@
-import { Auth, General, newStore } from '.';
+import { ActiveQuestion, AudioSections, Auth, General, newStore } from '.';
+import { signOut } from './signOut';
 
 test('signing out forgets the student and keeps the institute', () => {
   const store = newStore();
+  const before = store.getState();
+  store.dispatch(General.actions.setStateQuestionData([{ nameType: 'Speaking Questions' }]));
+  store.dispatch(ActiveQuestion.actions.updateActiveQuestionState({ searchQuestion: 'reef' }));
+  store.dispatch(AudioSections.actions.updateAudioSectionState({ speedRate: 2, playedCount: 3 }));
   store.dispatch(Auth.actions.updateUserData({ student_name: 'Ann' }));
   store.dispatch(Auth.actions.updateInstituteInfo({ name: 'North', logo: 'north.png' }));
   store.dispatch(Auth.actions.updateInstituteInfo({ settings: { forum: '1' } }));
 
-  store.dispatch(Auth.actions.clearData());
+  signOut(store.dispatch);
 
-  expect(store.getState().Auth).toEqual({
-    user: null,
-    instituteInfo: { name: 'North', logo: 'north.png', settings: { forum: '1' } },
+  expect(store.getState()).toEqual({
+    ...before,
+    AudioSections: { ...before.AudioSections, speedRate: 2 },
+    Auth: {
+      user: null,
+      instituteInfo: { name: 'North', logo: 'north.png', settings: { forum: '1' } },
+    },
   });
 });
 
