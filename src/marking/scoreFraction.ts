@@ -1,0 +1,15 @@
+/** Points as they travel: "3/5". */
+export const writeScoreFraction = (got: number, total: number): string => `${got}/${total}`;
+
+/** Listening tasks whose points count half for reading. */
+export const writeHalfScoreFraction = (got: number, total: number): string =>
+  writeScoreFraction(Math.ceil(got / 2), Math.ceil(total / 2));
+
+export type ScoreFraction = { got: number; total: number; /** From 0 to 1. */ share: number };
+
+/** Nothing when the text is no fraction, as with a single number. */
+export function readScoreFraction(fraction = ''): ScoreFraction | undefined {
+  if (!fraction.includes('/')) return undefined;
+  const [got = 0, total = 0] = fraction.split('/').map((part) => Number(part) || 0);
+  return { got, total, share: total > 0 ? Math.min(1, Math.max(0, got / total)) : 0 };
+}
