@@ -1,4 +1,3 @@
-import type { Reader } from '@/common/read';
 import { showToast } from '@/common/toast';
 import { requireOnline } from '@/common/utility/device';
 import { text } from '@/localisation';
@@ -10,7 +9,9 @@ import { APICall } from './request';
 
 type Options<T> = {
   /** Makes of the answer's data what you can rely on; `anything` when nobody looks at it. */
-  read: Reader<T>;
+  read: (data: unknown, code: number) => T;
+  /** Codes of an answer that has such data. */
+  codes?: number[];
   /** How the fields travel: as JSON unless you say otherwise. */
   how?: 'json' | 'form' | 'get';
   /** Shows the student why the back-end refused; 'always' also says so when no usable answer came. */
@@ -23,18 +24,18 @@ type Options<T> = {
 export async function ask<T>(
   path: string,
   fields: Fields | null,
-  { read, how = 'json', tell = false, withExamForm = true }: Options<T>,
+  { read, codes = [0], how = 'json', tell = false, withExamForm = true }: Options<T>,
 ): Promise<{ data: T } | undefined> {
   const method = how === 'get' ? 'get' : 'post';
   const answer = await APICall(method, fields, path, null, how === 'form', withExamForm);
   const { code, msg, data } = reply(answer.data);
-  const answered = answer.statusCode === 200;
-  if (answered && code === -1) {
+  const isAnswer = answer.statusCode === 200 && code !== undefined;
+  if (isAnswer && code === -1) {
     if (tell) showToast(msg);
     return undefined;
   }
   try {
-    if (answered && code === 0) return { data: read(data) };
+    if (isAnswer && codes.includes(code)) return { data: read(data, code) };
   } catch (error) {
     telemetry.error(new Error(`Unreadable answer of ${path}`, { cause: error }));
   }

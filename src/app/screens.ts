@@ -2,6 +2,9 @@ import type { ComponentType } from 'react';
 
 import { Screen } from '@/common';
 import type { RouteParams } from '@/common/navigation';
+import { WhiteLabelInstitute } from '@/screens/auth/WhiteLabelInstitute';
+import { WhiteLabelLogin } from '@/screens/auth/WhiteLabelLogin';
+import { WhiteLabelOtpVerification } from '@/screens/auth/WhiteLabelOtpVerification';
 
 import { MaintenanceScreen } from './maintenance/MaintenanceScreen';
 import { NotThereYet } from './NotThereYet';
@@ -9,9 +12,9 @@ import { NotThereYet } from './NotThereYet';
 type Row = [name: keyof RouteParams, screen: ComponentType];
 
 export const signInScreens: Row[] = [
-  [Screen.WhiteLabelInstituteCode, NotThereYet],
-  [Screen.WhiteLabelLogin, NotThereYet],
-  [Screen.WhiteLabelOtpVerification, NotThereYet],
+  [Screen.WhiteLabelInstituteCode, WhiteLabelInstitute],
+  [Screen.WhiteLabelLogin, WhiteLabelLogin],
+  [Screen.WhiteLabelOtpVerification, WhiteLabelOtpVerification],
 ];
 
 export const tabScreens: Row[] = [

@@ -6,12 +6,15 @@ import {
 } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 
+import type { CodeSent } from '@/api/records';
+
 import { Screen } from './screen';
 
 type RouteName = keyof typeof Screen;
 
 /** What is handed over with a route; a route that is not listed takes nothing. */
 type Parameters = {
+  WhiteLabelOtpVerification: { data: CodeSent };
   SectionScreen: { index: number };
 };
 export type RouteParams = {

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useKeyboardState } from 'react-native-keyboard-controller';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -12,12 +13,13 @@ import { Text, Touchable } from './basics';
 export function ToastHost() {
   const toast = useToast();
   const { top, bottom } = useSafeAreaInsets();
+  const keyboard = useKeyboardState(({ isVisible, height }) => (isVisible ? height : 0));
   return (
     <View
       pointerEvents="box-none"
       style={[
         StyleSheet.absoluteFill,
-        { paddingTop: top + space.xl, paddingBottom: bottom + space.xxl * 2 },
+        { paddingTop: top + space.xl, paddingBottom: bottom + keyboard + space.xxl * 2 },
         styles.host,
         toast && styles[toast.position],
       ]}
