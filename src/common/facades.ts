@@ -47,3 +47,13 @@ export const ProgressLoader = {
   isLoading: (visible: boolean) => progressIndicator?.showLoader(visible),
   onProgress: (percentage: number | string) => progressIndicator?.onProgress(percentage),
 };
+
+/** Covers the app until the work is done: `const answer = await whileBusy(ask(...))`. */
+export async function whileBusy<T>(work: Promise<T>): Promise<T> {
+  Loader.isLoading(true);
+  try {
+    return await work;
+  } finally {
+    Loader.isLoading(false);
+  }
+}

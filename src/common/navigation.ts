@@ -12,10 +12,14 @@ import { Screen } from './screen';
 
 type RouteName = keyof typeof Screen;
 
+type OnSelectCity = (country: string, state: string, countryId: number, stateId: number) => void;
+
 /** What is handed over with a route; a route that is not listed takes nothing. */
 type Parameters = {
   WhiteLabelOtpVerification: { data: CodeSent };
   SectionScreen: { index: number };
+  AppearedScreen: { question_type: string; question_id: number; color: string };
+  CityScreen: { onSelectCity: OnSelectCity };
 };
 export type RouteParams = {
   [Name in RouteName]: Name extends keyof Parameters ? Parameters[Name] : undefined;

@@ -82,3 +82,6 @@ export const record =
 
 /** For answers whose data nobody looks at. */
 export const anything: Reader<unknown> = (value) => value;
+
+/** For answers that only say whether it was done. */
+export const done: Reader<true> = (value) => (value ? true : unreadable('a confirmation', value));

@@ -27,3 +27,7 @@ export { PermissionModal } from './dialogs/PermissionModal';
 export { PrerequisitesModal } from './dialogs/PrerequisitesModal';
 export { PressableOpacity } from './PressableOpacity';
 export { ResetComponent } from './dialogs/ResetComponent';
+export { AppearedModal } from './practice/questionHeader/AppearedModal';
+export { QuestionHeader } from './practice/questionHeader/QuestionHeader';
+export { SpeakingDefinitionModal } from './practice/questionHeader/SpeakingDefinitionModal';
+export { SpeakingDescriptiveModal } from './practice/questionHeader/SpeakingDescriptiveModal';

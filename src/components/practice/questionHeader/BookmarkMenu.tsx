@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { Image } from 'react-native';
+
+import { ask, EndPoints } from '@/api';
+import { bookmarkColors, fillBookmarkColor } from '@/common/bookmarks';
+import { emitEvents, useAppEvent } from '@/common/events';
+import { whileBusy } from '@/common/facades';
+import { Images } from '@/common/images';
+import { anything } from '@/common/read';
+import { useTheme } from '@/common/theme';
+import { requireOnline } from '@/common/utility/device';
+import { ActiveQuestion, useAppDispatch } from '@/store';
+
+import { PopupMenu } from '../../PopupMenu';
+import { ifStillOpen, type ToolProps } from './openQuestion';
+import { iconStyles } from './ToolIcon';
+
+const SET = 3;
+const UNMARK = 2;
+const rows = [
+  ...bookmarkColors.map((row, index) => ({ ...row, level: index + 1 })),
+  { label: 'Unmark', colorKey: 'blackDM1', level: undefined },
+] as const;
+
+/** Marks the question in one of four colours, or takes the mark away. */
+export function BookmarkMenu({ question, task }: ToolProps) {
+  const { colors } = useTheme();
+  const dispatch = useAppDispatch();
+  const [chosen, setChosen] = useState('');
+  const { question_id, bookmarkData } = question;
+  const isMarked = bookmarkData.isBookmarked === 1;
+
+  useAppEvent(emitEvents.updateQuestion, ({ type }) => {
+    if (type !== 'reset') setChosen('');
+  });
+
+  async function mark({ label, level }: (typeof rows)[number]) {
+    if (!(await requireOnline())) return;
+    const wish = level ? { value: SET, bookmark_level: level } : { value: UNMARK };
+    const accepted = await whileBusy(
+      ask(
+        EndPoints.bookMark,
+        { question_type: task.type, question_id, ...wish },
+        { read: anything, tell: 'always' },
+      ),
+    );
+    if (!accepted) return;
+    setChosen(label);
+    const data = { isBookmarked: level ? 1 : 0, level: level ?? ('' as const) };
+    dispatch(ifStillOpen(question_id, ActiveQuestion.actions.updateBookMark({ data })));
+  }
+
+  const offered = rows.filter(({ level }) => level || bookmarkData.isBookmarked !== 0);
+  return (
+    <PopupMenu
+      accessibilityLabel={isMarked ? 'Bookmark, marked' : 'Bookmark'}
+      style={iconStyles.touch}
+      items={offered.map((row) => ({
+        label: row.label,
+        selected: row.label === chosen,
+        disabled: row.label === chosen,
+        onPress: () => void mark(row),
+        icon: (
+          <Image
+            source={row.level ? Images.selectBookmark : Images.bookmark}
+            style={[iconStyles.image, { tintColor: colors[row.colorKey] }]}
+          />
+        ),
+      }))}
+    >
+      <Image
+        source={isMarked ? Images.selectBookmark : Images.bookmark}
+        style={[iconStyles.image, { tintColor: colors[fillBookmarkColor(bookmarkData)] }]}
+      />
+    </PopupMenu>
+  );
+}

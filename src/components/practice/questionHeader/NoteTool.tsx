@@ -1,0 +1,80 @@
+import { useState } from 'react';
+
+import { ask, EndPoints } from '@/api';
+import { emitEvents, useAppEvent } from '@/common/events';
+import { whileBusy } from '@/common/facades';
+import { Images } from '@/common/images';
+import { anything, done } from '@/common/read';
+import { showToast } from '@/common/toast';
+import { requireOnline } from '@/common/utility/device';
+import { text } from '@/localisation';
+import { ActiveQuestion, useAppDispatch } from '@/store';
+
+import { NoteModal } from './NoteModal';
+import { ifStillOpen, type ToolProps } from './openQuestion';
+import { ToolIcon } from './ToolIcon';
+
+/** The student's own note on the question. The editor closes only when the server has the note. */
+export function NoteTool({ question: { question_id, notes }, task, color }: ToolProps) {
+  const dispatch = useAppDispatch();
+  const [isOpen, setOpen] = useState(false);
+  const [draft, setDraft] = useState<string>();
+  const question = { question_type: task.type, question_id };
+
+  // What was typed is there again when the student comes back to the note.
+  useAppEvent(emitEvents.appStateChange, (state) => {
+    if (state === 'background') setOpen(false);
+  });
+
+  function close() {
+    setOpen(false);
+    setDraft(undefined);
+  }
+
+  function keep(noteTest: string) {
+    close();
+    dispatch(ifStillOpen(question_id, ActiveQuestion.actions.updateNotes({ noteTest })));
+  }
+
+  async function save(typed: string) {
+    const note = typed.replace(/^[\r\n]+|[\r\n]+$/g, '');
+    if (!(await requireOnline())) return;
+    const request = ask(
+      EndPoints.updateNotes,
+      { ...question, note },
+      { read: anything, tell: 'always' },
+    );
+    if (!(await whileBusy(request))) return;
+    keep(note);
+    showToast(text('VEXA_382'));
+  }
+
+  async function remove() {
+    if (!(await requireOnline())) return;
+    const request = ask(EndPoints.deleteNotes, question, { read: done, tell: 'always' });
+    if (!(await whileBusy(request))) return;
+    keep('');
+    showToast(text('VEXA_328'));
+  }
+
+  return (
+    <>
+      <ToolIcon
+        image={notes ? Images.notePlus : Images.note}
+        label={notes ? 'Note, written' : 'Note'}
+        onPress={() => setOpen(true)}
+      />
+      {isOpen && (
+        <NoteModal
+          note={notes}
+          draft={draft}
+          color={color}
+          onChangeDraft={setDraft}
+          onPressSave={save}
+          onPressDelete={remove}
+          onRequestClose={close}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,47 @@
+import type { QuestionDetail } from '@/api/records';
+
+type Texts = Pick<QuestionDetail, 'qtext' | 'explain_text' | 'answer' | 'transcript' | 'answers'>;
+
+const TAG = /<[^>]*>/g;
+const withoutTags = (html: string, instead = '') => html.replace(TAG, instead);
+const paragraphs = (html: string) => withoutTags(html.replace(/<\/p>\s*<p>/gi, '\n\n'));
+
+const mainText = ({ qtext, explain_text, answer }: Texts) =>
+  [withoutTags(qtext, '\n'), withoutTags(explain_text), answer].find((text) => text.trim()) ?? '';
+
+const withOptions = (question: Texts) =>
+  [
+    mainText(question),
+    ...question.answers.map(({ anstext }) => anstext.replace(/\s/g, ' ').trimStart()),
+  ].join('\n');
+
+function withBlanksFilled({ qtext, answers }: Texts) {
+  let blank = 0;
+  return paragraphs(qtext).replace(/\S*\[\[options\]\]\S*/g, () => answers[blank++]?.anstext ?? '');
+}
+
+const texts: Record<string, ((question: Texts) => string) | undefined> = {
+  q_writing_summarize: ({ qtext }) => paragraphs(qtext),
+  q_listening_highlight_words: ({ qtext }) => paragraphs(qtext),
+  q_reading_read_fill_blank: ({ qtext }) => paragraphs(qtext),
+  q_listening_fill_blank: ({ qtext }) => paragraphs(qtext),
+  q_speaking_asq: ({ transcript, answer }) => transcript + answer,
+  q_reading_reorder: withOptions,
+  q_listening_missing_word: withOptions,
+  q_listening_hc_summary: withOptions,
+  q_listening_mcma: withOptions,
+  q_listening_mcsa: withOptions,
+  q_reading_read_write_blank: withBlanksFilled,
+  q_reading_read_write_blank_pte_core: withBlanksFilled,
+};
+
+/** The words of a question that can be looked up. */
+export const dictionaryText = (type: string, question: Texts): string =>
+  (texts[type] ?? mainText)(question);
+
+/** The pieces between the blanks; a line break is a piece of its own. */
+export const toPieces = (text: string): string[] =>
+  withoutTags(text.trim()).replaceAll('\n', ' \n ').split(' ');
+
+/** What to look up for a piece: no punctuation, no digits; "" when nothing is left. */
+export const wordOf = (piece: string): string => /[a-z][a-z-]*/i.exec(piece)?.[0] ?? '';
