@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import Animated, { FadeIn } from 'react-native-reanimated';
 
 import type { BusyIndicator } from '@/common/facades';
 import type { Colors } from '@/common/palette';
@@ -21,7 +22,8 @@ export function AppLoader({ visible = false, ref }: Props) {
   return (
     (visible || shown) && (
       <Layer>
-        <View style={styles.overlay}>
+        {/* Softly: an answer that comes at once shows no flicker. */}
+        <Animated.View entering={FadeIn} style={styles.overlay}>
           <View
             style={styles.box}
             accessible
@@ -30,7 +32,7 @@ export function AppLoader({ visible = false, ref }: Props) {
           >
             <ActivityIndicator size="large" color={colors.skyShade01DM2} />
           </View>
-        </View>
+        </Animated.View>
       </Layer>
     )
   );

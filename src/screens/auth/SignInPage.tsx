@@ -10,9 +10,12 @@ import {
 import { Fonts } from '@/common/fonts';
 import { type Colors, Opacity } from '@/common/palette';
 import { space, textSize, touchSize, useStyles } from '@/common/theme';
-import { AppButton, AppScrollView } from '@/components';
-import { AppWhiteLabelContainer } from '@/components/AppWhiteLabelContainer';
-import { AppWhiteLabelInputContainer } from '@/components/AppWhiteLabelInputContainer';
+import {
+  AppButton,
+  AppScrollView,
+  AppWhiteLabelContainer,
+  AppWhiteLabelInputContainer,
+} from '@/components';
 import { Text, Touchable } from '@/components/basics';
 
 type Props = {

@@ -5,7 +5,7 @@ import { Const, Images, Loader, Screen, Utility } from '@/common';
 import { ResetStack } from '@/common/navigation';
 import { hideToast } from '@/common/toast';
 import { useScreenEvent } from '@/common/useScreenEvent';
-import { AppTextInput } from '@/components/AppTextInput';
+import { AppTextInput } from '@/components';
 import { useText } from '@/localisation';
 import { useAppDispatch } from '@/store';
 import { getInstituteInfo } from '@/store/sessionActions';

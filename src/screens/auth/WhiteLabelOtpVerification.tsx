@@ -7,7 +7,7 @@ import { Const, Images, Utility } from '@/common';
 import { useAppNavigation, useParams } from '@/common/navigation';
 import { space, useTheme } from '@/common/theme';
 import { useScreenEvent } from '@/common/useScreenEvent';
-import { OTPTextView } from '@/components/OTPTextView';
+import { OTPTextView } from '@/components';
 import { useText } from '@/localisation';
 import { useAppDispatch } from '@/store';
 
