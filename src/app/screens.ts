@@ -5,6 +5,7 @@ import type { RouteParams } from '@/common/navigation';
 import { WhiteLabelInstitute } from '@/screens/auth/WhiteLabelInstitute';
 import { WhiteLabelLogin } from '@/screens/auth/WhiteLabelLogin';
 import { WhiteLabelOtpVerification } from '@/screens/auth/WhiteLabelOtpVerification';
+import { ReadingDetailScreen } from '@/screens/reading/ReadingDetailScreen';
 
 import { MaintenanceScreen } from './maintenance/MaintenanceScreen';
 import { NotThereYet } from './NotThereYet';
@@ -46,7 +47,7 @@ export const pushedScreens: Row[] = [
   [Screen.SpeakingScoreDetailsScreen, NotThereYet],
   [Screen.WritingDetailsScreen, NotThereYet],
   [Screen.WritingScoreDetailsScreen, NotThereYet],
-  [Screen.ReadingDetailsScreen, NotThereYet],
+  [Screen.ReadingDetailsScreen, ReadingDetailScreen],
   [Screen.ReadingScoreDetailsScreen, NotThereYet],
   [Screen.ListeningDetailsScreen, NotThereYet],
   [Screen.ListeningScoreScreen, NotThereYet],

@@ -6,17 +6,40 @@ import {
 } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 
-import type { CodeSent } from '@/api/records';
+import type { CodeSent, ScoreRecord } from '@/api/records';
 
 import { Screen } from './screen';
+import type { SectionDetail } from './taskTypes';
 
 type RouteName = keyof typeof Screen;
 
 type OnSelectCity = (country: string, state: string, countryId: number, stateId: number) => void;
 
+/** A scored answer, and where it comes from. */
+export type ScoreDetailsParams = {
+  response: ScoreRecord;
+  /** The task type that was practised. */
+  modalName?: SectionDetail;
+  /** Its name. */
+  item?: string;
+  /** The question's public number. */
+  id?: string;
+  /** Straight from the answer, not from a list. */
+  fromAI?: boolean;
+  isRedoVisible?: boolean;
+  isFromScoreReport?: boolean;
+  student_mt_result_id?: number;
+  mock_test_id?: number;
+  mockTestName?: string;
+};
+
 /** What is handed over with a route; a route that is not listed takes nothing. */
 type Parameters = {
   WhiteLabelOtpVerification: { data: CodeSent };
+  SpeakingScoreDetailsScreen: ScoreDetailsParams;
+  WritingScoreDetailsScreen: ScoreDetailsParams;
+  ReadingScoreDetailsScreen: ScoreDetailsParams;
+  ListeningScoreScreen: ScoreDetailsParams;
   SectionScreen: { index: number };
   AppearedScreen: { question_type: string; question_id: number; color: string };
   CityScreen: { onSelectCity: OnSelectCity };

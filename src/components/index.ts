@@ -31,3 +31,8 @@ export { AppearedModal } from './practice/questionHeader/AppearedModal';
 export { QuestionHeader } from './practice/questionHeader/QuestionHeader';
 export { SpeakingDefinitionModal } from './practice/questionHeader/SpeakingDefinitionModal';
 export { SpeakingDescriptiveModal } from './practice/questionHeader/SpeakingDescriptiveModal';
+export { AudioPlayer } from './practice/AudioPlayer';
+export { BottomWritingItem } from './practice/BottomWritingItem';
+export { OptionContainer } from './OptionContainer';
+export { QuestionTimer } from './practice/QuestionTimer';
+export { VoiceComponent } from './practice/VoiceComponent';

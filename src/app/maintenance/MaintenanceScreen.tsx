@@ -1,4 +1,4 @@
-import { type ImageSourcePropType, Image, Linking, Platform, StyleSheet, View } from 'react-native';
+import { type ImageSourcePropType, Image, Linking, StyleSheet, View } from 'react-native';
 
 import { Const, Fonts, Images } from '@/common';
 import type { Colors } from '@/common/palette';
@@ -8,8 +8,7 @@ import { useScreenEvent } from '@/common/useScreenEvent';
 import { AppButton, AppContainer } from '@/components';
 import { ScrollView, Text } from '@/components/basics';
 import { useText } from '@/localisation';
-
-const android = Platform.OS === 'android';
+import { device } from '@/platform/device';
 
 /** What a student sees while the app may not be used: there is no way back, only to the store. */
 export function MaintenanceScreen() {
@@ -19,7 +18,9 @@ export function MaintenanceScreen() {
   const notices = readNotices(runtime.config);
   useScreenEvent(Const.analytics.MaintenanceScreen);
   const openStore = () =>
-    void Linking.openURL(android ? Const.playStore : Const.appStore).catch(() => {});
+    void Linking.openURL(device.system === 'ios' ? Const.appStore : Const.playStore).catch(
+      () => {},
+    );
 
   return (
     <AppContainer
@@ -48,7 +49,7 @@ export function MaintenanceScreen() {
 
 /** The messages to show; undefined where there is nothing to tell. */
 export function readNotices(config: Record<string, string> = {}) {
-  const system = android ? 'android' : 'ios';
+  const { system } = device;
   const versions = ['above', 'below', 'exact'].map(
     (rule) => config[`${system}_update_version_${rule}`],
   );

@@ -32,7 +32,14 @@ test('a phone that cannot tell counts as offline for this once', async () => {
 
 test('recording waits for the beep, but not on Android', async () => {
   const play = jest.fn();
-  Const.beepSound = { play, pause() {}, seek() {}, setSpeed() {}, release() {} };
+  Const.beepSound = {
+    loaded: Promise.resolve(1),
+    play,
+    pause() {},
+    seek() {},
+    setSpeed() {},
+    release() {},
+  };
   const settled = jest.fn();
 
   void playBeep().then(settled);

@@ -1,5 +1,3 @@
-import { Platform } from 'react-native';
-
 import { device } from '@/platform/device';
 
 import { runtime } from '../runtime';
@@ -35,4 +33,4 @@ export function mustStop(
 }
 
 export const isMaintenanceScreen = (): boolean =>
-  runtime.config !== undefined && mustStop(runtime.config, device.info.appVersion, Platform.OS);
+  runtime.config !== undefined && mustStop(runtime.config, device.info.appVersion, device.system);

@@ -1,0 +1,93 @@
+import { Image, StyleSheet, View } from 'react-native';
+
+import { Fonts } from '@/common/fonts';
+import { Images } from '@/common/images';
+import { type Colors, sectionColorKeys } from '@/common/palette';
+import { space, textSize, touchSize, useStyles, useTheme } from '@/common/theme';
+
+import { Text, Touchable } from '../basics';
+import { useTaskType } from './taskType';
+import type { QuestionBar } from './useQuestionBar';
+
+const arrows = {
+  previous: { label: 'Previous question', image: Images.left, plain: Images.leftArrow },
+  next: { label: 'Next question', image: Images.right, plain: Images.rightArrow },
+};
+
+/** The arrows and the dice under a question. */
+export function QuestionNavigation({ bar }: { bar: QuestionBar }) {
+  const styles = useStyles(myStyles);
+  const { colors } = useTheme();
+  const color = colors[sectionColorKeys[useTaskType().activeIndex]];
+
+  const arrow = (way: 'previous' | 'next') => {
+    const { label, image, plain } = arrows[way];
+    const can = bar.canGo(way);
+    return (
+      <Touchable
+        accessibilityLabel={label}
+        disabled={!can}
+        onPress={() => bar.go(way)}
+        style={styles.touch}
+      >
+        <View style={[styles.arrow, can && { backgroundColor: color }]}>
+          <Image
+            source={can ? image : plain}
+            style={styles.icon}
+            tintColor={can ? colors.white : colors.grayShade67DM2}
+          />
+        </View>
+      </Touchable>
+    );
+  };
+
+  return (
+    <View style={styles.row}>
+      <View style={styles.side}>{arrow('previous')}</View>
+      <Text style={styles.position}>{`${bar.position + 1} of ${bar.total}`}</Text>
+      <View style={[styles.side, styles.right]}>
+        {arrow('next')}
+        <Touchable
+          accessibilityLabel="Any question"
+          disabled={!bar.canGo('shuffle')}
+          onPress={() => bar.go('shuffle')}
+          style={styles.touch}
+        >
+          <Image
+            source={Images.shuffle}
+            style={styles.icon}
+            tintColor={bar.canGo('shuffle') ? colors.grayShade67DM1 : colors.grayShade67DM2}
+          />
+        </Touchable>
+      </View>
+    </View>
+  );
+}
+
+const myStyles = (colors: Colors) =>
+  StyleSheet.create({
+    row: { alignItems: 'center', flexDirection: 'row', paddingHorizontal: space.m },
+    side: { flexDirection: 'row', width: '30%' },
+    right: { justifyContent: 'flex-end' },
+    position: {
+      color: colors.themeGrayDM1,
+      flex: 1,
+      fontFamily: Fonts.bold,
+      fontSize: textSize.label,
+      textAlign: 'center',
+    },
+    touch: {
+      alignItems: 'center',
+      height: touchSize,
+      justifyContent: 'center',
+      width: touchSize,
+    },
+    arrow: {
+      alignItems: 'center',
+      borderRadius: 16,
+      height: 32,
+      justifyContent: 'center',
+      width: 32,
+    },
+    icon: { height: 20, resizeMode: 'contain', width: 20 },
+  });

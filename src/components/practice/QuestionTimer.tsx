@@ -1,0 +1,90 @@
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Fonts } from '@/common/fonts';
+import type { Colors } from '@/common/palette';
+import { everySecond } from '@/common/ticker';
+import { textSize, useStyles } from '@/common/theme';
+import { secondsTommss } from '@/common/utility/time';
+import { useText } from '@/localisation';
+
+import { Text } from '../basics';
+
+export interface QuestionTimerHandle {
+  /** Adds so many seconds; the time is over when it comes to exactly 0. */
+  updateTimerSeconds(change: number): void;
+  getTimerSeconds(): number;
+  resetTimerSeconds(): void;
+}
+
+type Props = {
+  color: string;
+  /** 0 for a timer that counts up, the time limit for one that counts down. */
+  initialTime?: number;
+  questionTimerOver?(): void;
+  /** In place of "Time:". */
+  text?: string;
+  ref?: Ref<QuestionTimerHandle>;
+};
+
+/** The time of an answer. Its owner moves it; a second redraws nothing else. */
+export function QuestionTimer({ color, initialTime = 0, questionTimerOver, text, ref }: Props) {
+  const t = useText();
+  const styles = useStyles(myStyles);
+  const [shown, show] = useState(initialTime);
+  const seconds = useRef(initialTime);
+
+  useImperativeHandle(ref, () => {
+    const set = (value: number) => {
+      seconds.current = value;
+      show(value);
+    };
+    return {
+      updateTimerSeconds(change) {
+        set(seconds.current + change);
+        if (seconds.current === 0) questionTimerOver?.();
+      },
+      getTimerSeconds: () => seconds.current,
+      resetTimerSeconds: () => set(initialTime),
+    };
+  });
+
+  return (
+    <View style={styles.row} accessibilityRole="timer">
+      <Text style={styles.label}>{`${text ?? t('VEXA_300')} `}</Text>
+      <Text style={[styles.label, { color }]}>{secondsTommss(shown)}</Text>
+    </View>
+  );
+}
+
+/** Moves a `QuestionTimer` by a second each second, while it runs. */
+export function useAnswerTimer(step: 1 | -1) {
+  const timer = useRef<QuestionTimerHandle>(null);
+  const end = useRef(() => {});
+  const stop = () => end.current();
+  useEffect(() => () => end.current(), []);
+  return {
+    timer,
+    stop,
+    start() {
+      stop();
+      end.current = everySecond(() => timer.current?.updateTimerSeconds(step));
+    },
+    reset() {
+      stop();
+      timer.current?.resetTimerSeconds();
+    },
+    seconds: () => timer.current?.getTimerSeconds() ?? 0,
+  };
+}
+
+const myStyles = (colors: Colors) =>
+  StyleSheet.create({
+    row: { flexDirection: 'row' },
+    label: {
+      color: colors.themeGrayDM1,
+      fontFamily: Fonts.bold,
+      fontSize: textSize.body,
+      fontVariant: ['tabular-nums'],
+    },
+  });

@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Fonts } from '@/common/fonts';
+import { type Colors, sectionColorKeys } from '@/common/palette';
+import { textSize, touchSize, useStyles, useTheme } from '@/common/theme';
+import { useText } from '@/localisation';
+
+import { Text, Touchable } from '../basics';
+import { useTaskType } from './taskType';
+import type { QuestionBar } from './useQuestionBar';
+
+export function RedoOrSubmit({ bar }: { bar: QuestionBar }) {
+  const t = useText();
+  const styles = useStyles(myStyles);
+  const { colors } = useTheme();
+  const color = colors[sectionColorKeys[useTaskType().activeIndex]];
+  return (
+    <View style={styles.row}>
+      <Touchable onPress={bar.redo} style={styles.button}>
+        <Text style={styles.label}>{t('VEXA_591')}</Text>
+      </Touchable>
+      <View style={styles.line} />
+      <Touchable onPress={bar.submit} disabled={!bar.isSubmitEnabled} style={styles.button}>
+        <Text style={[styles.label, bar.isSubmitEnabled && { color }]}>{t('VEXA_66')}</Text>
+      </Touchable>
+    </View>
+  );
+}
+
+const myStyles = (colors: Colors) =>
+  StyleSheet.create({
+    row: { alignItems: 'center', flexDirection: 'row' },
+    button: { alignItems: 'center', flex: 1, height: touchSize, justifyContent: 'center' },
+    label: { color: colors.themeGrayDM1, fontFamily: Fonts.bold, fontSize: textSize.body },
+    line: { backgroundColor: colors.lightGrayColorDM1, height: 24, width: 1 },
+  });

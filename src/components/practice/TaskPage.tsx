@@ -1,0 +1,82 @@
+import { type ReactNode, useRef } from 'react';
+import { StyleSheet, Switch, View } from 'react-native';
+
+import { emitEvents } from '@/common/events';
+import { Fonts } from '@/common/fonts';
+import { type Colors, sectionColorKeys } from '@/common/palette';
+import { space, touchSize, useStyles, useTheme } from '@/common/theme';
+import { useText } from '@/localisation';
+
+import { type ScrollView, Text } from '../basics';
+import { IndicatorScrollView } from '../IndicatorScrollView';
+import { QuestionHeader } from './questionHeader/QuestionHeader';
+import { useTaskType } from './taskType';
+import { useQuestionEvent } from './useQuestionEvent';
+
+type Props = {
+  children: ReactNode;
+  /** The line with the answer's time. */
+  timer: ReactNode;
+  isAnswerShown: boolean;
+  onShowAnswer(shown: boolean): void;
+  /** What the switch shows beside the marks within the task. */
+  answer?: ReactNode;
+};
+
+/** The page of a question: the task, its time, and the answer for who wants to see it. */
+export function TaskPage({ children, timer, isAnswerShown, onShowAnswer, answer }: Props) {
+  const t = useText();
+  const styles = useStyles(myStyles);
+  const { colors } = useTheme();
+  const { activeIndex } = useTaskType();
+  const page = useRef<React.ComponentRef<typeof ScrollView>>(null);
+  useQuestionEvent(emitEvents.updateQuestion, () => page.current?.scrollTo({ y: 0 }));
+
+  return (
+    <IndicatorScrollView
+      ref={page}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.page}
+    >
+      <QuestionHeader />
+      {children}
+      {timer}
+      <View style={styles.line} />
+      <View style={styles.row}>
+        <Text style={styles.label}>{t('VEXA_135')}</Text>
+        <Switch
+          accessibilityLabel={t('VEXA_135')}
+          value={isAnswerShown}
+          onValueChange={onShowAnswer}
+          thumbColor={colors.white}
+          trackColor={{
+            true: colors[sectionColorKeys[activeIndex]],
+            false: colors.light_background,
+          }}
+        />
+      </View>
+      {isAnswerShown && answer}
+      <View style={styles.line} />
+    </IndicatorScrollView>
+  );
+}
+
+const myStyles = (colors: Colors) =>
+  StyleSheet.create({
+    page: {
+      alignSelf: 'center',
+      gap: space.l,
+      maxWidth: 760,
+      padding: space.l,
+      paddingBottom: 35,
+      width: '100%',
+    },
+    line: { backgroundColor: colors.lightGrayColorDM1, height: 1 },
+    row: {
+      alignItems: 'center',
+      flexDirection: 'row',
+      justifyContent: 'space-between',
+      minHeight: touchSize,
+    },
+    label: { fontFamily: Fonts.semi_bold },
+  });

@@ -1,0 +1,68 @@
+import { ask, EndPoints } from '@/api';
+import { type QuestionDetail, questionDetailReply } from '@/api/records';
+import { Loader } from '@/common/facades';
+import type { TaskCode } from '@/common/taskTypes';
+import { requireOnline } from '@/common/utility/device';
+import { ActiveQuestion, Forum, store } from '@/store';
+import type { ActiveQuestionState } from '@/store/activeQuestion';
+
+/** The filters of the list that a question belongs to, for a question that was not opened from its list. */
+function listFields(list: ActiveQuestionState) {
+  return {
+    filter_value: list.predictValue,
+    practice_value: list.practiceValue,
+    order_by_field: list.orderByField,
+    order_by: list.orderBy,
+    bookmark_level: list.bookmarkLevel || undefined,
+  };
+}
+
+const splitIds = (ids: string) => (ids ? ids.split(',') : []);
+
+/**
+ * Asks for a question, by its id or the one that the student chose, and makes it the open one. Gives nothing
+ * when it can't be had, or comes too late.
+ */
+export async function loadQuestion(
+  type: TaskCode,
+  id: number | undefined,
+  isLate: () => boolean,
+): Promise<QuestionDetail | undefined> {
+  if (!(await requireOnline()) || isLate()) return undefined;
+  const list = store.getState().ActiveQuestion;
+  const question_id =
+    id ?? list.activeSelectedQuestionId ?? list.activeSelectedNotification.question_id;
+  const requireQIdList = list.isComingFromNotificationOrSearchScreen;
+
+  Loader.isLoading(true);
+  const answer = await ask(
+    EndPoints.getQuestionDetail,
+    {
+      question_type: type,
+      question_id,
+      requireQIdList,
+      ...(requireQIdList && listFields(list)),
+      diCategoryId: type === 'q_speaking_describe_image' ? list.describeImageTypeFilter : undefined,
+    },
+    { read: questionDetailReply, how: 'form' },
+  );
+  if (isLate()) return undefined;
+  Loader.isLoading(false);
+  if (!answer) return undefined;
+
+  const { detail, id_list } = answer.data;
+  const ids = requireQIdList ? splitIds(id_list) : list.questionId;
+  store.dispatch(
+    ActiveQuestion.actions.updateActiveQuestionState({
+      activeSelectedQuestionId: detail.question_id,
+      appearLength: detail.currentUserAppearedCount,
+      activeSelectedQuestionDetails: answer.data,
+      activeQuestionIndex: Array.isArray(ids)
+        ? ids.findIndex((listed) => Number(listed) === detail.question_id)
+        : -1,
+      ...(requireQIdList && { questionId: ids, isComingFromNotificationOrSearchScreen: false }),
+    }),
+  );
+  store.dispatch(Forum.actions.clearForumList());
+  return detail;
+}

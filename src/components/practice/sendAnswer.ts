@@ -1,0 +1,51 @@
+import { ask, EndPoints } from '@/api';
+import type { Fields } from '@/api/fields';
+import { type ScoreRecord, scoreRecord } from '@/api/records';
+import { anything } from '@/common/read';
+import { Loader } from '@/common/facades';
+import type { TaskCode } from '@/common/taskTypes';
+import { showToast } from '@/common/toast';
+import { getDeviceInfo, requireOnline } from '@/common/utility/device';
+import { text } from '@/localisation';
+import { ActiveQuestion, MyScore, store } from '@/store';
+
+/** Tells the server that the student has practised a question; true when it has taken note. */
+export async function onPressUpdateQuestion(
+  question_type: TaskCode,
+  question_id: number,
+): Promise<boolean> {
+  if (!(await requireOnline())) return false;
+  Loader.isLoading(true);
+  const answer = await ask(
+    EndPoints.updateQuestionPractice,
+    { question_type, question_id },
+    { read: anything },
+  );
+  Loader.isLoading(false);
+  return answer !== undefined;
+}
+
+/** Sends an answer to be scored. Without a score the student has been told why, and can send again. */
+export async function sendAnswer(fields: Fields): Promise<ScoreRecord | undefined> {
+  if (!(await requireOnline())) return undefined;
+  Loader.isLoading(true);
+  const answer = await ask(
+    EndPoints.submitAnswer,
+    {
+      ...fields,
+      student_time: String(new Date()),
+      other_details: JSON.stringify(await getDeviceInfo()),
+    },
+    { read: scoreRecord, how: 'form', tell: 'always' },
+  );
+  Loader.isLoading(false);
+  return answer?.data;
+}
+
+/** Everything that follows a scored answer, but for the score screen. `listed` is how the score lists show it. */
+export async function noteScore(type: TaskCode, question_id: number, listed: ScoreRecord) {
+  if (await onPressUpdateQuestion(type, question_id))
+    store.dispatch(ActiveQuestion.actions.updatePracticeCount());
+  showToast(text('VEXA_308'));
+  store.dispatch(MyScore.actions.updateMyScoreData([listed]));
+}

@@ -1,0 +1,13 @@
+import { createContext, use } from 'react';
+
+import type { SectionDetail } from '@/common/taskTypes';
+
+/** What the student practises on a host: it stays the same for as long as the host is open. */
+export const TaskType = createContext<SectionDetail | undefined>(undefined);
+
+/** The task type of the host around this component. */
+export function useTaskType(): SectionDetail {
+  const type = use(TaskType);
+  if (!type) throw new Error('A question needs a host around it');
+  return type;
+}

@@ -1,0 +1,71 @@
+import { type Ref, type RefObject, useEffect, useImperativeHandle, useRef, useState } from 'react';
+
+import { emitEvents } from '@/common/events';
+import { everySecond } from '@/common/ticker';
+
+import { useQuestionEvent } from './useQuestionEvent';
+
+export interface CountdownHandle {
+  /** Adds so many seconds; the countdown ends when it comes to exactly 0. */
+  updateBottomTimerSeconds(change: number): void;
+  resetBottomTimerSeconds(): void;
+}
+
+/** The seconds that a bar shows before a question begins; the host moves them by the handle. */
+export function useCountdownValue(
+  ref: Ref<CountdownHandle> | undefined,
+  beginningTime: number,
+  beginningTimerOver: () => void,
+): number {
+  const [shown, show] = useState(beginningTime);
+  const [start, setStart] = useState(beginningTime);
+  const seconds = useRef(beginningTime);
+  if (start !== beginningTime) {
+    // A second countdown has begun.
+    setStart(beginningTime);
+    show(beginningTime);
+  }
+  const set = (value: number) => {
+    seconds.current = value;
+    show(value);
+  };
+  useEffect(() => {
+    seconds.current = beginningTime;
+  }, [beginningTime]);
+  useImperativeHandle(ref, () => ({
+    updateBottomTimerSeconds(change) {
+      set(seconds.current + change);
+      if (seconds.current === 0) beginningTimerOver();
+    },
+    resetBottomTimerSeconds: () => set(beginningTime),
+  }));
+  return shown;
+}
+
+/** Counts a host's questions in: from the moment one is ready until it begins, or the student moves on. */
+export function useBeginningCountdown(bar: RefObject<CountdownHandle | null>, onEnd: () => void) {
+  const stopTicking = useRef<() => void>(undefined);
+
+  function stop() {
+    stopTicking.current?.();
+    stopTicking.current = undefined;
+  }
+  function start() {
+    bar.current?.resetBottomTimerSeconds();
+    stopTicking.current ??= everySecond(() => bar.current?.updateBottomTimerSeconds(-1));
+  }
+  function end() {
+    stop();
+    onEnd();
+  }
+  useEffect(() => () => stopTicking.current?.(), []);
+
+  useQuestionEvent(emitEvents.startBottomTimer, start);
+  useQuestionEvent(emitEvents.cleanBeginTimer, end);
+  useQuestionEvent(emitEvents.fromAppeared, stop);
+  useQuestionEvent(emitEvents.updateQuestion, () => {
+    bar.current?.resetBottomTimerSeconds();
+    stop();
+  });
+  return { start, stop, end };
+}

@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+
+import { Emitter, emitEvents } from '@/common/events';
+import { useTheme } from '@/common/theme';
+import { InterruptedScreenModal } from '@/components/practice/InterruptedScreenModal';
+import { QuestionTimer } from '@/components/practice/QuestionTimer';
+import { TaskPage } from '@/components/practice/TaskPage';
+
+import type { ReadingTask } from './useReadingTask';
+
+type Props = {
+  task: Omit<ReadingTask<unknown>, 'change'>;
+  /** Shown by the switch, below it. */
+  answer?: ReactNode;
+  children: ReactNode;
+};
+
+export function ReadingTaskPage({ task, answer, children }: Props) {
+  const { colors } = useTheme();
+  return (
+    <>
+      <TaskPage
+        timer={<QuestionTimer ref={task.timer} color={colors.themeGreenDM2} />}
+        isAnswerShown={task.isAnswerShown}
+        onShowAnswer={task.showAnswer}
+        answer={answer}
+      >
+        {children}
+      </TaskPage>
+      <InterruptedScreenModal
+        visible={task.isInterrupted}
+        onPress={() => {
+          Emitter.emit(emitEvents.closeForumModal);
+          task.beginAgain();
+        }}
+      />
+    </>
+  );
+}
