@@ -27,7 +27,7 @@ export function AppRadioButton({
   return (
     <Touchable
       accessibilityRole="radio"
-      accessibilityState={{ checked: isSelected }}
+      aria-checked={isSelected}
       onPress={() => onPressRadioButtonItem?.()}
       style={[styles.row, rootContainerStyle]}
     >

@@ -58,7 +58,7 @@ export function AppTabView({ state, navigation }: Pick<BottomTabBarProps, 'state
           <Touchable
             key={route}
             accessibilityRole="tab"
-            accessibilityState={{ selected }}
+            aria-selected={selected}
             accessibilityLabel={t(label)}
             onPress={() => navigation.navigate(route)}
             style={[styles.tab, !selected && styles.resting]}

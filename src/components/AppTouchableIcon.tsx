@@ -38,7 +38,7 @@ export function AppTouchableIcon({
   return (
     <Touchable
       accessibilityLabel={accessibilityLabel}
-      accessibilityState={{ busy: isLoading, disabled: isDisabled }}
+      aria-busy={isLoading}
       disabled={isDisabled}
       hitSlop={space.m}
       onPress={() => onPressIcon?.()}

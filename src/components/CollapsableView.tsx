@@ -61,7 +61,7 @@ export function CollapsableView({
     <View style={[line, look.rootContainerStyle]}>
       <Touchable
         accessibilityRole={isCollapseViewVisible ? 'button' : 'header'}
-        accessibilityState={isCollapseViewVisible ? { expanded: isOpen } : undefined}
+        aria-expanded={isCollapseViewVisible ? isOpen : undefined}
         disabled={!isCollapseViewVisible}
         onPress={() => onPressCollapsableButton?.()}
         style={[

@@ -112,7 +112,7 @@ function Menu({ items, anchor, close }: MenuProps) {
             <Touchable
               key={label}
               accessibilityRole="menuitem"
-              accessibilityState={{ selected, disabled }}
+              aria-selected={selected}
               disabled={disabled}
               onPress={() => {
                 close();

@@ -17,7 +17,9 @@ export function ProgressBar({ percentage, color, trackColor, style }: Props) {
     <View
       accessible
       accessibilityRole="progressbar"
-      accessibilityValue={{ min: 0, max: 100, now }}
+      aria-valuemin={0}
+      aria-valuemax={100}
+      aria-valuenow={now}
       style={[styles.track, { backgroundColor: trackColor }, style]}
     >
       <View style={[styles.fill, { backgroundColor: color, width: `${now}%` }]} />

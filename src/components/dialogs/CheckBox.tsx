@@ -18,7 +18,7 @@ type Props = {
 export const CheckBox = ({ label, checked, onChange, color, labelColor }: Props) => (
   <Touchable
     accessibilityRole="checkbox"
-    accessibilityState={{ checked }}
+    aria-checked={checked}
     onPress={() => onChange(!checked)}
     style={styles.row}
   >

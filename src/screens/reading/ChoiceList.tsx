@@ -25,7 +25,7 @@ export function ChoiceList({ options, chosen, onChoose, disabled, isAnswerShown 
           <Touchable
             key={letter}
             accessibilityRole="radio"
-            accessibilityState={{ checked: isChosen, disabled }}
+            aria-checked={isChosen}
             disabled={disabled}
             onPress={() => onChoose(letter)}
             style={[
