@@ -10,8 +10,8 @@ import { APICall } from './request';
 type Options<T> = {
   /** Makes of the answer's data what you can rely on; `anything` when nobody looks at it. */
   read: (data: unknown, code: number) => T;
-  /** Codes of an answer that has such data. */
-  codes?: number[];
+  /** Codes of an answer that has such data; 'any' when the data alone tells. */
+  codes?: number[] | 'any';
   /** How the fields travel: as JSON unless you say otherwise. */
   how?: 'json' | 'form' | 'get';
   /** Shows the student why the back-end refused; 'always' also says so when no usable answer came. */
@@ -30,12 +30,13 @@ export async function ask<T>(
   const answer = await APICall(method, fields, path, null, how === 'form', withExamForm);
   const { code, msg, data } = reply(answer.data);
   const isAnswer = answer.statusCode === 200 && code !== undefined;
-  if (isAnswer && code === -1) {
+  if (isAnswer && code === -1 && codes !== 'any') {
     if (tell) showToast(msg);
     return undefined;
   }
   try {
-    if (isAnswer && codes.includes(code)) return { data: read(data, code) };
+    const isWanted = codes === 'any' ? data : isAnswer && codes.includes(code);
+    if (isWanted) return { data: read(data, code ?? 0) };
   } catch (error) {
     telemetry.error(new Error(`Unreadable answer of ${path}`, { cause: error }));
   }

@@ -678,6 +678,7 @@ export const English = {
   VEXA_745:
     'By sharing this, you are allowing others to access this score report along with all your recorded responses.',
   VEXA_746: 'URL Copied Successfully',
+  VEXA_USER: 'User',
   WHITE_LABEL_1: 'Institute Code',
   WHITE_LABEL_2: 'Enter Code',
   WHITE_LABEL_3: 'Hello,',

@@ -10,14 +10,20 @@ export function setLike(entries: Likeable[] | undefined, id: number, liked: bool
   entry.likeCnt += liked ? 1 : -1;
 }
 
+/** What comes twice shows once, where it stood first. */
+export function distinct<Entry extends { id: number }>(entries: Entry[]): Entry[] {
+  const known = new Set<number>();
+  return entries.filter(({ id }) => !known.has(id) && known.add(id));
+}
+
 /** The actions of a slice that keeps comments by the id of the entry under which they stand. */
-export function commentActions<Comment>() {
+export function commentActions<Comment extends { id: number }>() {
   type State = { subCommentData: Record<string, Comment[]> };
   const append = (
     { subCommentData }: State,
     { payload: { id, subComments } }: PayloadAction<{ id: number; subComments: Comment[] }>,
   ) => {
-    subCommentData[id] = [...(subCommentData[id] ?? []), ...subComments];
+    subCommentData[id] = distinct([...(subCommentData[id] ?? []), ...subComments]);
   };
 
   return {

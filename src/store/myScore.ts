@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { ScoreComment, ScoreRecord } from '@/api/records';
 
-import { commentActions, setLike } from './comments';
+import { commentActions, distinct, setLike } from './comments';
 import { merge } from './merge';
 
 export type MyScoreState = {
@@ -46,10 +46,6 @@ const initialState: MyScoreState = {
 
 const isAdmitted = (score: ScoreRecord | undefined, filter: string) =>
   score !== undefined && (filter === '' || Number(score.speaking_score) > Number(filter));
-
-/** The first record of each id. */
-const distinct = (scores: ScoreRecord[]) =>
-  scores.filter(({ id }, place) => scores.findIndex((score) => score.id === id) === place);
 
 /** The student's and the community's scores of the open question. */
 export const MyScore = createSlice({
