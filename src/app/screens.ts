@@ -6,6 +6,8 @@ import { WhiteLabelInstitute } from '@/screens/auth/WhiteLabelInstitute';
 import { WhiteLabelLogin } from '@/screens/auth/WhiteLabelLogin';
 import { WhiteLabelOtpVerification } from '@/screens/auth/WhiteLabelOtpVerification';
 import { ReadingDetailScreen } from '@/screens/reading/ReadingDetailScreen';
+import { AppearedScreen } from '@/screens/practice/appeared/AppearedScreen';
+import { CityScreen } from '@/screens/practice/appeared/CityScreen';
 
 import { MaintenanceScreen } from './maintenance/MaintenanceScreen';
 import { NotThereYet } from './NotThereYet';
@@ -40,8 +42,8 @@ export const pushedScreens: Row[] = [
   [Screen.SectionScreen, NotThereYet],
   [Screen.QuestionListScreen, NotThereYet],
   [Screen.SearchScreen, NotThereYet],
-  [Screen.AppearedScreen, NotThereYet],
-  [Screen.CityScreen, NotThereYet],
+  [Screen.AppearedScreen, AppearedScreen],
+  [Screen.CityScreen, CityScreen],
 
   [Screen.SpeakingDetailsScreen, NotThereYet],
   [Screen.SpeakingScoreDetailsScreen, NotThereYet],

@@ -2,6 +2,7 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
 
 import { darkMode, lightMode } from '@/common/palette';
 import { applyTheme, space, useTheme } from '@/common/theme';
@@ -9,6 +10,7 @@ import { setColors } from '@/common/toast';
 import { ScrollView, Text, Touchable } from '@/components/basics';
 import { LayerHost } from '@/components/layers';
 import { ToastHost } from '@/components/ToastHost';
+import { store } from '@/store';
 
 /** One entry a page: what the app is drawn with, to be looked at in both themes. */
 const pages: Record<string, () => Promise<{ default: ComponentType }>> = {
@@ -17,6 +19,7 @@ const pages: Record<string, () => Promise<{ default: ComponentType }>> = {
   dialogs: () => import('./dialogs'),
   tools: () => import('./tools'),
   menus: () => import('./menus'),
+  question: () => import('./question'),
   inputs: () => import('./inputs'),
   panels: () => import('./panels'),
   signIn: () => import('./signIn'),
@@ -43,19 +46,21 @@ export function Gallery() {
     <SafeAreaProvider>
       <KeyboardProvider>
         <View style={{ flex: 1, backgroundColor: colors.whiteDM2 }}>
-          <LayerHost>
-            {Page ? (
-              <Page />
-            ) : (
-              <ScrollView contentContainerStyle={{ gap: space.l, padding: space.xl }}>
-                {Object.keys(pages).map((page) => (
-                  <Touchable key={page} onPress={() => open(page)}>
-                    <Text>{page}</Text>
-                  </Touchable>
-                ))}
-              </ScrollView>
-            )}
-          </LayerHost>
+          <Provider store={store}>
+            <LayerHost>
+              {Page ? (
+                <Page />
+              ) : (
+                <ScrollView contentContainerStyle={{ gap: space.l, padding: space.xl }}>
+                  {Object.keys(pages).map((page) => (
+                    <Touchable key={page} onPress={() => open(page)}>
+                      <Text>{page}</Text>
+                    </Touchable>
+                  ))}
+                </ScrollView>
+              )}
+            </LayerHost>
+          </Provider>
           <ToastHost />
         </View>
       </KeyboardProvider>

@@ -43,3 +43,7 @@ export const UtcToLocalTime = (time?: string | number | Date): string =>
 
 export const appendZeroForSingleDigit = (count: number): string | number =>
   count < 10 ? `0${count}` : count;
+
+/** The day of "2026-05-01 08:00:00" as "01-05-2026". */
+export const dayFirst = (date: string, separator = '-'): string =>
+  date.slice(0, 10).split('-').toReversed().join(separator);

@@ -10,6 +10,7 @@ import type { Colors } from '@/common/palette';
 import { anything } from '@/common/read';
 import { radius, space, textSize, useStyles } from '@/common/theme';
 import { showToast } from '@/common/toast';
+import { dayFirst } from '@/common/utility/time';
 import { useText } from '@/localisation';
 import { ActiveQuestion, Forum, useAppDispatch } from '@/store';
 
@@ -31,10 +32,6 @@ type Props = {
   /** The student has met the question once more. */
   onPress(): void;
 };
-
-/** "2025-03-01 08:00:00" as "01-03-2025". */
-const dayFirst = (date: string, separator: string) =>
-  date.slice(0, 10).split('-').toReversed().join(separator);
 
 /** Where and when the student has met the question in the exam. */
 export function AppearedModal({
@@ -82,7 +79,7 @@ export function AppearedModal({
             <View key={id} style={styles.entry}>
               <View style={styles.texts}>
                 <Text style={styles.place}>
-                  {dayFirst(exam_date, '-')}
+                  {dayFirst(exam_date)}
                   {/[^/]/.test(exam_venue_name) && ` : ${exam_venue_name}`}
                 </Text>
                 {exam_memory !== '' && <Text style={styles.memory}>{exam_memory}</Text>}

@@ -35,7 +35,7 @@ export function DictionarySheet({ color, onRequestClose, back, action, children 
       animationCloseType="slideOutDown"
       container={[styles.sheet, { paddingBottom: bottom, paddingTop: top }]}
     >
-      <View style={styles.top}>
+      <View style={[styles.top, Boolean(back) && styles.topWithBack]}>
         {back}
         <Text accessibilityRole="header" style={[styles.title, { color }]}>
           {t('VEXA_257')}
@@ -51,7 +51,8 @@ export function DictionarySheet({ color, onRequestClose, back, action, children 
 const myStyles = (colors: Colors) =>
   StyleSheet.create({
     sheet: { backgroundColor: colors.whiteDM2, flex: 1, paddingHorizontal: space.l },
-    top: { alignItems: 'center', flexDirection: 'row', minHeight: 56 },
+    top: { alignItems: 'center', flexDirection: 'row', marginRight: -space.s, minHeight: 56 },
+    topWithBack: { marginLeft: -space.m },
     title: { fontFamily: Fonts.bold, fontSize: textSize.body },
     action: { alignItems: 'flex-end', flex: 1, marginLeft: space.s },
   });

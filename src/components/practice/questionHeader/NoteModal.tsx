@@ -104,7 +104,12 @@ const myStyles = (colors: Colors) =>
       fontFamily: Fonts.semi_bold,
       fontSize: textSize.heading,
     },
-    input: { flex: 1, padding: space.l, textAlignVertical: 'top' },
+    input: {
+      flex: 1,
+      paddingHorizontal: space.l,
+      paddingVertical: space.m,
+      textAlignVertical: 'top',
+    },
     buttons: {
       alignSelf: 'flex-end',
       flexDirection: 'row',

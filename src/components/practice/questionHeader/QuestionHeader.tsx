@@ -34,7 +34,7 @@ export function QuestionHeader() {
         </Text>
         {tool && <AppearedButton {...tool} />}
       </View>
-      <View style={styles.row}>
+      <View style={[styles.row, styles.tools]}>
         <View style={styles.badges}>
           {question &&
             badgesOf(question, t).map((badge) => (
@@ -59,8 +59,10 @@ export function QuestionHeader() {
 
 const myStyles = (colors: Colors) =>
   StyleSheet.create({
-    header: { paddingLeft: space.l, paddingRight: space.s },
+    header: { paddingHorizontal: space.l },
     row: { alignItems: 'center', flexDirection: 'row', minHeight: touchSize },
+    /** The last picture, not the room around it, ends where the row above ends. */
+    tools: { marginRight: -space.s },
     title: { flex: 1, fontFamily: Fonts.semi_bold, fontSize: textSize.body, marginRight: space.s },
     badges: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', gap: space.xs },
     badge: {

@@ -190,7 +190,7 @@ const myStyles = (colors: Colors) =>
       borderRadius: radius.m,
       justifyContent: 'center',
       minHeight: touchSize,
-      paddingHorizontal: space.m,
+      paddingHorizontal: space.s,
     },
     remove: { borderColor: colors.themeGray, borderWidth: 1 },
     vocabularyText: { fontFamily: Fonts.semi_bold, fontSize: textSize.label, textAlign: 'center' },
