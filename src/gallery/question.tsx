@@ -12,6 +12,7 @@ import { space } from '@/common/theme';
 import { AppContainer } from '@/components/AppContainer';
 import { ScrollView } from '@/components/basics';
 import { QuestionHeader } from '@/components/practice/questionHeader/QuestionHeader';
+import { TaskType } from '@/components/practice/taskType';
 import { AppearedScreen } from '@/screens/practice/appeared/AppearedScreen';
 import { CityScreen } from '@/screens/practice/appeared/CityScreen';
 import { ActiveQuestion, newStore, type Store } from '@/store';
@@ -40,11 +41,13 @@ const shown: Shown[] = [
   ['q_listening_mcma', 0],
 ];
 
+const taskTypes = shown.map(([type]) => {
+  const row = questionTypes.find((each) => each.type === type);
+  return row && toSectionDetail(row);
+});
+
 async function open([type, question_id, change]: Shown): Promise<Store> {
   const store = newStore();
-  const row = questionTypes.find((each) => each.type === type);
-  const { updateActiveQuestionState } = ActiveQuestion.actions;
-  if (row) store.dispatch(updateActiveQuestionState({ activeSectionDetail: toSectionDetail(row) }));
   const answer = await ask(
     EndPoints.getQuestionDetail,
     { question_type: type, question_id, requireQIdList: false },
@@ -53,7 +56,9 @@ async function open([type, question_id, change]: Shown): Promise<Store> {
   if (!answer) return store;
   const detail = { ...answer.data.detail, ...change };
   const activeSelectedQuestionDetails = { ...answer.data, detail };
-  store.dispatch(updateActiveQuestionState({ activeSelectedQuestionDetails }));
+  store.dispatch(
+    ActiveQuestion.actions.updateActiveQuestionState({ activeSelectedQuestionDetails }),
+  );
   return store;
 }
 
@@ -70,10 +75,12 @@ function Headers() {
   useEffect(() => void openAll().then(setStores), []);
   return (
     <AppContainer>
-      <ScrollView contentContainerStyle={{ gap: space.xl }}>
+      <ScrollView contentContainerStyle={{ gap: space.xl, padding: space.l }}>
         {stores.map((store, place) => (
           <Provider key={place} store={store}>
-            <QuestionHeader />
+            <TaskType value={taskTypes[place]}>
+              <QuestionHeader />
+            </TaskType>
           </Provider>
         ))}
       </ScrollView>

@@ -7,6 +7,7 @@ import { useText } from '@/localisation';
 import { useAppSelector } from '@/store';
 
 import { Text } from '../../basics';
+import { useTaskType } from '../taskType';
 import { AppearedButton } from './AppearedButton';
 import { badgesOf } from './badges';
 import { BookmarkMenu } from './BookmarkMenu';
@@ -18,16 +19,16 @@ export function QuestionHeader() {
   const styles = useStyles(myStyles);
   const { colors } = useTheme();
   const t = useText();
-  const task = useAppSelector((state) => state.ActiveQuestion.activeSectionDetail);
+  const task = useTaskType();
   const question = useAppSelector(
     (state) => state.ActiveQuestion.activeSelectedQuestionDetails.detail,
   );
-  const color = colors[sectionColorKeys[task.activeIndex ?? 0]];
-  const tool = question && task.type && { question, task, color };
+  const color = colors[sectionColorKeys[task.activeIndex]];
+  const tool = question && { question, task, color };
 
   return (
     // Another question, other dialogs: nothing of the one before stays.
-    <View key={question?.question_id} style={styles.header}>
+    <View key={question?.question_id}>
       <View style={styles.row}>
         <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
           {`#${question?.hash_id || '000000'} | ${question?.hash_tags || t('VEXA_578')}`}
@@ -59,7 +60,6 @@ export function QuestionHeader() {
 
 const myStyles = (colors: Colors) =>
   StyleSheet.create({
-    header: { paddingHorizontal: space.l },
     row: { alignItems: 'center', flexDirection: 'row', minHeight: touchSize },
     /** The last picture, not the room around it, ends where the row above ends. */
     tools: { marginRight: -space.s },

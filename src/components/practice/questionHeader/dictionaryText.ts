@@ -7,7 +7,9 @@ const withoutTags = (html: string, instead = '') => html.replace(TAG, instead);
 const paragraphs = (html: string) => withoutTags(html.replace(/<\/p>\s*<p>/gi, '\n\n'));
 
 const mainText = ({ qtext, explain_text, answer }: Texts) =>
-  [withoutTags(qtext, '\n'), withoutTags(explain_text), answer].find((text) => text.trim()) ?? '';
+  [withoutTags(qtext, '\n'), paragraphs(explain_text), paragraphs(answer)].find((text) =>
+    text.trim(),
+  ) ?? '';
 
 const withOptions = (question: Texts) =>
   [
