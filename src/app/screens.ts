@@ -8,6 +8,9 @@ import { WhiteLabelOtpVerification } from '@/screens/auth/WhiteLabelOtpVerificat
 import { ReadingDetailScreen } from '@/screens/reading/ReadingDetailScreen';
 import { AppearedScreen } from '@/screens/practice/appeared/AppearedScreen';
 import { CityScreen } from '@/screens/practice/appeared/CityScreen';
+import { QuestionListScreen } from '@/screens/practice/questionList/QuestionListScreen';
+import { SearchScreen } from '@/screens/practice/search/SearchScreen';
+import { SectionScreen } from '@/screens/practice/sections/SectionScreen';
 
 import { MaintenanceScreen } from './maintenance/MaintenanceScreen';
 import { NotThereYet } from './NotThereYet';
@@ -44,6 +47,11 @@ export const pushedScreens: Row[] = [
   [Screen.SearchScreen, NotThereYet],
   [Screen.AppearedScreen, AppearedScreen],
   [Screen.CityScreen, CityScreen],
+  [Screen.SectionScreen, SectionScreen],
+  [Screen.QuestionListScreen, QuestionListScreen],
+  [Screen.SearchScreen, SearchScreen],
+  [Screen.AppearedScreen, NotThereYet],
+  [Screen.CityScreen, NotThereYet],
 
   [Screen.SpeakingDetailsScreen, NotThereYet],
   [Screen.SpeakingScoreDetailsScreen, NotThereYet],

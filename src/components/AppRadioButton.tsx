@@ -8,6 +8,7 @@ import { Text, Touchable } from './basics';
 type Props = {
   radioButtonText?: string;
   isSelected?: boolean;
+  disabled?: boolean;
   onPressRadioButtonItem?: () => void;
   rootContainerStyle?: StyleProp<ViewStyle>;
   circleOuterContainerStyle?: StyleProp<ViewStyle>;
@@ -18,6 +19,7 @@ type Props = {
 export function AppRadioButton({
   radioButtonText,
   isSelected = false,
+  disabled = false,
   onPressRadioButtonItem,
   rootContainerStyle,
   circleOuterContainerStyle,
@@ -28,6 +30,7 @@ export function AppRadioButton({
     <Touchable
       accessibilityRole="radio"
       aria-checked={isSelected}
+      disabled={disabled}
       onPress={() => onPressRadioButtonItem?.()}
       style={[styles.row, rootContainerStyle]}
     >

@@ -35,13 +35,15 @@ type Props = {
   /** For screen readers, when the button holds no text. */
   accessibilityLabel?: string;
   disabled?: boolean;
+  /** Fills the selected item, in place of the tick. */
+  selectedColor?: string;
   style?: StyleProp<ViewStyle>;
   /** The face of the button; it may show whether the menu is open. */
   children: ReactNode | ((open: boolean) => ReactNode);
 };
 
 /** A button with a small menu that opens beside it. */
-export function PopupMenu({ items, children, style, ...button }: Props) {
+export function PopupMenu({ items, selectedColor, children, style, ...button }: Props) {
   const [open, setOpen] = useState(false);
   const anchor = useRef<ViewNode>(null);
   return (
@@ -57,7 +59,12 @@ export function PopupMenu({ items, children, style, ...button }: Props) {
       </Touchable>
       {open && (
         <Layer>
-          <Menu items={items} anchor={anchor} close={() => setOpen(false)} />
+          <Menu
+            items={items}
+            selectedColor={selectedColor}
+            anchor={anchor}
+            close={() => setOpen(false)}
+          />
         </Layer>
       )}
     </>
@@ -66,11 +73,12 @@ export function PopupMenu({ items, children, style, ...button }: Props) {
 
 type MenuProps = {
   items: readonly MenuItem[];
+  selectedColor?: string;
   anchor: RefObject<ViewNode | null>;
   close(): void;
 };
 
-function Menu({ items, anchor, close }: MenuProps) {
+function Menu({ items, selectedColor, anchor, close }: MenuProps) {
   const styles = useStyles(myStyles);
   const insets = useSafeAreaInsets();
   const screen = useRef<ViewNode>(null);
@@ -118,11 +126,19 @@ function Menu({ items, anchor, close }: MenuProps) {
                 close();
                 onPress();
               }}
-              style={[styles.item, disabled && !selected && styles.dimmed]}
+              style={[
+                styles.item,
+                disabled && !selected && styles.dimmed,
+                selected && { backgroundColor: selectedColor },
+              ]}
             >
               {icon}
-              <Text style={styles.label}>{label}</Text>
-              {selected && <Image source={Images.check} resizeMode="contain" style={styles.tick} />}
+              <Text style={[styles.label, selected && selectedColor && styles.onColor]}>
+                {label}
+              </Text>
+              {selected && !selectedColor && (
+                <Image source={Images.check} resizeMode="contain" style={styles.tick} />
+              )}
             </Touchable>
           ))}
         </ScrollView>
@@ -155,5 +171,6 @@ const myStyles = (colors: Colors) =>
     },
     dimmed: { opacity: 0.4 },
     label: { flexGrow: 1, flexShrink: 1, fontFamily: Fonts.medium, fontSize: textSize.body },
+    onColor: { color: colors.white },
     tick: { height: 16, tintColor: colors.blackDM1, width: 16 },
   });

@@ -14,10 +14,10 @@ const hosts = [
 const { clearQuestionDetails, updateActiveQuestionState } = ActiveQuestion.actions;
 
 /** Chooses the task type whose questions `QuestionListScreen` lists. Nothing of the last list stays. */
-export const openTaskType = (activeSectionDetail: SectionDetail) => (dispatch: AppDispatch) => {
+export const openTaskType = (type: SectionDetail) => (dispatch: AppDispatch) => {
   dispatch(clearQuestionDetails());
   Const.previousAppState = '';
-  dispatch(updateActiveQuestionState({ activeSectionDetail }));
+  dispatch(updateActiveQuestionState({ activeSectionDetail: { ...type } }));
 };
 
 /**

@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { Image, Keyboard, StyleSheet, View } from 'react-native';
+
+import { Images } from '@/common/images';
+import type { Colors } from '@/common/palette';
+import { radius, space, textSize, touchSize, useStyles } from '@/common/theme';
+import { useText } from '@/localisation';
+
+import { TextInput, Touchable } from '../basics';
+import type { BlockProps } from './useQuestionList';
+
+/** Searches within the list. What is typed counts when it is sent off; an emptied box counts at once. */
+export function SearchQuestion({ color, list }: BlockProps) {
+  const styles = useStyles(myStyles);
+  const t = useText();
+  const applied = list.state.searchQuestion;
+  const [typed, setTyped] = useState({ text: applied, over: applied });
+  // The list's own search wins when it changes: by a reset, or by a list that is continued.
+  const text = typed.over === applied ? typed.text : applied;
+
+  function apply(searchQuestion: string) {
+    if (searchQuestion === applied) return;
+    Keyboard.dismiss();
+    void list.change({ searchQuestion });
+  }
+  function type(next: string) {
+    setTyped({ text: next, over: applied });
+    if (next === '') apply(next);
+  }
+
+  return (
+    <View style={styles.row}>
+      <TextInput
+        value={text}
+        onChangeText={type}
+        onSubmitEditing={() => apply(text)}
+        editable={!list.isLoading}
+        placeholder={t('VEXA_354')}
+        accessibilityLabel={t('VEXA_354')}
+        returnKeyType="search"
+        autoCorrect={false}
+        style={styles.field}
+      />
+      <Touchable
+        accessibilityLabel={t('VEXA_201')}
+        disabled={list.isLoading}
+        onPress={() => apply(text)}
+        style={[styles.button, { backgroundColor: color }]}
+      >
+        <Image source={Images.search} resizeMode="contain" style={styles.icon} />
+      </Touchable>
+    </View>
+  );
+}
+
+const myStyles = (colors: Colors) =>
+  StyleSheet.create({
+    row: {
+      flexDirection: 'row',
+      gap: space.s,
+      paddingHorizontal: space.l,
+      paddingVertical: space.s,
+    },
+    field: {
+      backgroundColor: colors.whiteDM4,
+      borderColor: colors.lightGrayColorDM1,
+      borderRadius: radius.s,
+      borderWidth: 1,
+      fontSize: textSize.label,
+      paddingHorizontal: space.m,
+    },
+    button: {
+      alignItems: 'center',
+      borderRadius: radius.s,
+      height: touchSize,
+      justifyContent: 'center',
+      width: touchSize,
+    },
+    icon: { height: 20, tintColor: colors.white, width: 20 },
+  });

@@ -1,0 +1,65 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { ask, EndPoints } from '@/api';
+import { questionListPage } from '@/api/records';
+import { useLatest } from '@/common/latest';
+import type { TaskCode } from '@/common/taskTypes';
+
+import { type ListPatch, type ListState, type Page, toListRequest, toPage } from './listRequest';
+
+type Options = {
+  /** The slice of the store that keeps the list, and what puts changes into it. */
+  state: ListState;
+  update(patch: ListPatch): void;
+  type: TaskCode | undefined;
+  /** The list of an audio playlist. */
+  isMp3?: boolean;
+};
+
+export type QuestionListHandle = {
+  state: ListState;
+  isLoading: boolean;
+  /** What is in view is not what the filters ask for. */
+  hasFailed: boolean;
+  /**
+   * Every action of the student comes down to this: new values, one request. It begins at page 1 unless the
+   * values name one, and gives the page when it has arrived.
+   */
+  change(patch: ListPatch): Promise<Page | undefined>;
+  /** Asks again for the page that the filters describe. */
+  reload(): Promise<Page | undefined>;
+};
+
+/** What every block above and below the rows takes: the section's colour and the list. */
+export type BlockProps = { color: string; list: QuestionListHandle };
+
+/** A list of questions with filters, order and pages. It loads when it opens, unless its page was kept. */
+export function useQuestionList({
+  state,
+  update,
+  type,
+  isMp3 = false,
+}: Options): QuestionListHandle {
+  const begin = useLatest();
+
+  async function change(values: ListPatch) {
+    const patch = { currentPageCount: 1, ...values, isQueListCalled: false, isSkeleton: true };
+    const isLate = begin();
+    update(patch);
+    const request = toListRequest(type, { ...state, ...patch }, isMp3);
+    const answer = await ask(EndPoints.questions, request, { read: questionListPage, how: 'form' });
+    if (isLate()) return undefined;
+    const page = answer && toPage(answer.data);
+    update(page ?? { isSkeleton: false });
+    return page;
+  }
+  const reload = () => change({ currentPageCount: state.currentPageCount });
+
+  const open = useEffectEvent(() => {
+    if (!state.isQueListCalled) void reload();
+  });
+  useEffect(() => open(), []);
+
+  const isLoading = state.isSkeleton;
+  return { state, isLoading, hasFailed: !isLoading && !state.isQueListCalled, change, reload };
+}

@@ -1,0 +1,127 @@
+import { Image, StyleSheet, View } from 'react-native';
+
+import type { QuestionListItem } from '@/api/records';
+import { Fonts } from '@/common';
+import type { Colors } from '@/common/palette';
+import { radius, space, textSize, useStyles, useTheme } from '@/common/theme';
+import { Text, Touchable } from '@/components/basics';
+import { BookmarkIcon } from '@/components/questionList';
+import { useText } from '@/localisation';
+
+type BadgeName = 'new' | 'prediction' | 'practised';
+
+type Props = {
+  item: QuestionListItem;
+  color: string;
+  imageFile: number | undefined;
+  /** Under the picture. */
+  caption?: string;
+  /** Under the title. */
+  line?: string;
+  badges: readonly BadgeName[];
+  onPress(): void;
+};
+
+/** A question in a list: what it is called, and what the student has to do with it. */
+export function QuestionRow({ item, color, imageFile, caption, line, badges, onPress }: Props) {
+  const styles = useStyles(myStyles);
+  const t = useText();
+  const { isAppeared, appearedCount } = item;
+  return (
+    <Touchable onPress={onPress} style={styles.card}>
+      <View style={styles.side}>
+        <Image source={imageFile} resizeMode="contain" style={styles.picture} />
+        {caption !== undefined && (
+          <Text numberOfLines={1} style={[styles.caption, { color }]}>
+            {caption}
+          </Text>
+        )}
+      </View>
+      <View style={styles.main}>
+        <View style={styles.first}>
+          <Text numberOfLines={1} style={styles.title}>
+            {item.hash_tags}
+          </Text>
+          <Text
+            style={[
+              styles.badge,
+              styles.appeared,
+              { borderColor: color },
+              isAppeared && [styles.filled, { backgroundColor: color }],
+            ]}
+          >
+            {t('VEXA_389')} ({appearedCount})
+          </Text>
+          <BookmarkIcon bookmark={item.bookmarkData} color={color} />
+        </View>
+        {line !== undefined && (
+          <Text numberOfLines={1} style={styles.line}>
+            {line}
+          </Text>
+        )}
+        <Badges item={item} color={color} names={badges} />
+      </View>
+    </Touchable>
+  );
+}
+
+type BadgesProps = { item: QuestionListItem; color: string; names: readonly BadgeName[] };
+
+function Badges({ item, color, names }: BadgesProps) {
+  const styles = useStyles(myStyles);
+  const { colors } = useTheme();
+  const t = useText();
+  const { isNewQuestion, is_prediction, isPracticed, practiceCount } = item;
+  const all = {
+    new: { isShown: isNewQuestion, label: t('VEXA_127'), ground: colors.red },
+    prediction: { isShown: is_prediction === 1, label: t('VEXA_128'), ground: color },
+    practised: {
+      isShown: isPracticed === 1,
+      label: t('VEXA_129') + (practiceCount ? `(${practiceCount})` : ''),
+      ground: colors.themeGrayDM1,
+    },
+  };
+  const shown = names.map((name) => all[name]).filter(({ isShown }) => isShown);
+  if (!shown.length) return null;
+  return (
+    <View style={styles.badges}>
+      {shown.map(({ label, ground }) => (
+        <Text key={label} style={[styles.badge, styles.filled, { backgroundColor: ground }]}>
+          {label.trim()}
+        </Text>
+      ))}
+    </View>
+  );
+}
+
+const myStyles = (colors: Colors) =>
+  StyleSheet.create({
+    card: {
+      alignItems: 'center',
+      backgroundColor: colors.whiteDM4,
+      borderColor: colors.lightGrayColorDM1,
+      borderRadius: radius.m,
+      borderWidth: StyleSheet.hairlineWidth,
+      flexDirection: 'row',
+      gap: space.m,
+      padding: space.m,
+    },
+    side: { alignItems: 'center', gap: space.xs, maxWidth: 64 },
+    picture: { height: 32, width: 32 },
+    caption: { fontFamily: Fonts.semi_bold, fontSize: textSize.small },
+    main: { flex: 1, gap: space.xs },
+    first: { alignItems: 'center', flexDirection: 'row', gap: space.s },
+    title: { flex: 1, fontFamily: Fonts.bold, fontSize: textSize.label },
+    line: { color: colors.themeGrayDM1, fontSize: textSize.small },
+    badges: { flexDirection: 'row', flexWrap: 'wrap', gap: space.xs },
+    badge: {
+      borderRadius: radius.s,
+      fontFamily: Fonts.medium,
+      fontSize: textSize.small,
+      overflow: 'hidden',
+      paddingHorizontal: space.s,
+      paddingVertical: 1,
+    },
+    appeared: { borderWidth: 1 },
+    filled: { color: colors.white },
+  });

@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+
+import { ask, EndPoints } from '@/api';
+import { type QuestionSearchItem, questionSearchPage } from '@/api/records';
+import { Loader } from '@/common';
+import { useLatest } from '@/common/latest';
+import type { TaskCode } from '@/common/taskTypes';
+import { showToast } from '@/common/toast';
+import { requireOnline } from '@/common/utility/device';
+import { text } from '@/localisation';
+
+/** What a search has found so far. */
+type Found = { searched: string; page: number; total: number; rows: QuestionSearchItem[] };
+
+/** Looks for a text among the questions of one task type at a time. */
+export function useSearch(firstType: TaskCode) {
+  const [search, setSearch] = useState('');
+  const [type, setType] = useState(firstType);
+  const [found, setFound] = useState<Found>();
+  const begin = useLatest();
+
+  async function getSearch(questionType: TaskCode, searched: string, before?: Found) {
+    const isLate = begin();
+    if (!(await requireOnline()) || isLate()) return;
+    const page = (before?.page ?? 0) + 1;
+    Loader.isLoading(true);
+    const answer = await ask(
+      EndPoints.search,
+      {
+        questionType,
+        search_text: searched,
+        page,
+        order_by_field: 'date_created',
+        order_by: 'DESC',
+      },
+      { read: questionSearchPage, how: 'form' },
+    );
+    Loader.isLoading(false);
+    if (isLate()) return;
+    if (!answer) return showToast(text('VEXA_570'));
+    const { result, total } = answer.data;
+    setFound({ searched, page, total, rows: [...(before?.rows ?? []), ...result] });
+  }
+
+  const wanted = search.trim();
+  return {
+    search,
+    setSearch,
+    type,
+    found,
+    submit() {
+      if (!wanted) return;
+      Keyboard.dismiss();
+      setFound(undefined);
+      void getSearch(type, wanted);
+    },
+    /** A text that stands there already is looked for at once. */
+    choose(next: TaskCode) {
+      setType(next);
+      setFound(undefined);
+      if (wanted) void getSearch(next, wanted);
+    },
+    /** More of the same, whatever has been typed since. */
+    viewMore: () => found && getSearch(type, found.searched, found),
+    clear() {
+      setSearch('');
+      setFound(undefined);
+    },
+  };
+}

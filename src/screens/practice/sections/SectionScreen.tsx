@@ -1,0 +1,97 @@
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+
+import { Const, Images } from '@/common';
+import { space, touchSize, useTheme } from '@/common/theme';
+import { useScreenEvent } from '@/common/useScreenEvent';
+import {
+  AppButtonHeader,
+  AppContainer,
+  ListItem,
+  MicrophoneModal,
+  PermissionModal,
+} from '@/components';
+import { ScrollView, Touchable } from '@/components/basics';
+import { Section, SectionHeaderSkeleton, SectionScreenHeader } from '@/components/skeletons';
+
+import { useSectionScreen } from './useSectionScreen';
+
+const placeholders = Array.from({ length: 8 }, (_, place) => <Section key={place} />);
+
+/** The task types of a section, with arrows to its neighbours. */
+export function SectionScreen() {
+  useScreenEvent(Const.analytics.SectionScreen);
+  const { colors } = useTheme();
+  const { section, isOpening, isLoading, rows, step, open, notice } = useSectionScreen();
+  const { color, backColor } = section;
+  return (
+    <AppContainer backgroundColor={color} bottomColor={colors.whiteDM2}>
+      {isOpening ? (
+        <SectionHeaderSkeleton />
+      ) : (
+        <AppButtonHeader title={section.name} color={color} isImageVisible={false} />
+      )}
+      <ScrollView>
+        <View style={styles.page}>
+          {isOpening ? (
+            <SectionScreenHeader />
+          ) : (
+            <View style={styles.sections}>
+              <Arrow
+                label="Previous section"
+                image={Images.left}
+                color={color}
+                disabled={isLoading}
+                onPress={() => step(-1)}
+              />
+              <Image source={section.image} resizeMode="contain" style={styles.picture} />
+              <Arrow
+                label="Next section"
+                image={Images.right}
+                color={color}
+                disabled={isLoading}
+                onPress={() => step(1)}
+              />
+            </View>
+          )}
+          {isLoading
+            ? placeholders
+            : rows.map((row) => (
+                <ListItem
+                  key={row.type}
+                  item={row}
+                  onPress={() => open(row)}
+                  color={color}
+                  containerStyle={{ color: backColor }}
+                  progressLine={{ backgroundColor: backColor }}
+                  progressBarColor={color}
+                />
+              ))}
+        </View>
+      </ScrollView>
+      {notice.shown === 'headset' && <MicrophoneModal onRequestClose={notice.closeHeadset} />}
+      {notice.shown === 'permission' && <PermissionModal onRequestClose={notice.closePermission} />}
+    </AppContainer>
+  );
+}
+
+type ArrowProps = {
+  label: string;
+  image: ImageSourcePropType;
+  color: string;
+  disabled: boolean;
+  onPress(): void;
+};
+
+const Arrow = ({ label, image, color, ...touch }: ArrowProps) => (
+  <Touchable accessibilityLabel={label} style={styles.touch} {...touch}>
+    <Image source={image} resizeMode="contain" style={[styles.arrow, { tintColor: color }]} />
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  page: { gap: 10, padding: space.l },
+  sections: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between' },
+  picture: { aspectRatio: 1.8, flexShrink: 1, maxWidth: 420, width: '70%' },
+  touch: { alignItems: 'center', height: touchSize, justifyContent: 'center', width: touchSize },
+  arrow: { height: 28, width: 28 },
+});

@@ -1,0 +1,23 @@
+import { offeredTypes, type SectionIndex, sections, toSectionDetail } from '@/common/taskTypes';
+import { useTheme } from '@/common/theme';
+import { useText } from '@/localisation';
+import { useAppSelector } from '@/store';
+
+const indexes: SectionIndex[] = [0, 1, 2, 3];
+
+/** The four sections, each with the task types of the student's exam. */
+export function useSectionMainList() {
+  const { colors } = useTheme();
+  const t = useText();
+  const pteMode = useAppSelector(({ Auth }) => Auth.user?.pte_mode);
+  return indexes.map((index) => {
+    const { nameKey, colorKey, tintKey, picture } = sections[index];
+    return {
+      name: t(nameKey),
+      color: colors[colorKey],
+      backColor: colors[tintKey],
+      image: picture,
+      data: offeredTypes(pteMode, index).map(toSectionDetail),
+    };
+  });
+}
