@@ -186,3 +186,7 @@ export const sectionColorKeys = [
   'themeGreenDM2',
   'themeDarkBlueDM1',
 ] as const satisfies (keyof Colors)[];
+
+/** The same for a theme: the dark blue of listening can't be read on dark pages, so its light twin serves there. */
+export const sectionColor = ({ colors, dark }: Theme, index: 0 | 1 | 2 | 3): string =>
+  dark && index === 3 ? colors.darkBlueShade5A : colors[sectionColorKeys[index]];

@@ -8,13 +8,13 @@ export type SectionIndex = 0 | 1 | 2 | 3;
 
 // prettier-ignore
 export const sections = [
-  { category: 'speaking', nameKey: 'VEXA_98', colorKey: sectionColorKeys[0], tintKey: 'themeOrangeLite',
+  { category: 'speaking', nameKey: 'VEXA_98', colorKey: sectionColorKeys[0],
     picture: Images.speaking, icon: Images.MicFillIcon },
-  { category: 'writing', nameKey: 'VEXA_96', colorKey: sectionColorKeys[1], tintKey: 'themeBlueLite',
+  { category: 'writing', nameKey: 'VEXA_96', colorKey: sectionColorKeys[1],
     picture: Images.writing, icon: Images.SpeakingWritingIcon },
-  { category: 'reading', nameKey: 'VEXA_95', colorKey: sectionColorKeys[2], tintKey: 'themeGreenLite',
+  { category: 'reading', nameKey: 'VEXA_95', colorKey: sectionColorKeys[2],
     picture: Images.reading, icon: Images.bookRead },
-  { category: 'listening', nameKey: 'VEXA_97', colorKey: sectionColorKeys[3], tintKey: 'themeDarkBlueLite',
+  { category: 'listening', nameKey: 'VEXA_97', colorKey: sectionColorKeys[3],
     picture: Images.listening, icon: Images.headPhone },
 ] as const;
 

@@ -52,7 +52,12 @@ export function QuestionNotFoundModal({ visible = false, onClose = () => {}, onS
             placeholder={t('VEXA_202')}
             style={styles.field}
           />
-          <AppButton label={t('VEXA_66')} onPress={submit} containerStyle={styles.button} />
+          <AppButton
+            label={t('VEXA_66')}
+            onPress={submit}
+            containerStyle={styles.button}
+            labelStyle={styles.label}
+          />
         </View>
       </View>
     </AppModal>
@@ -90,11 +95,11 @@ const myStyles = (colors: Colors) =>
       borderColor: colors.lightGrayColorDM1,
       borderRadius: radius.s,
       borderWidth: 1,
-      flex: 0,
-      flexShrink: 1,
-      height: 200,
+      flexBasis: 200,
+      flexGrow: 0,
       padding: space.m,
       textAlignVertical: 'top',
     },
     button: { backgroundColor: colors.skyShade01DM2 },
+    label: { color: colors.white },
   });

@@ -146,10 +146,10 @@ const myStyles = (colors: Colors) =>
       borderColor: colors.lightGrayColorDM1,
       borderRadius: radius.s,
       borderWidth: 1,
-      flex: 0,
+      flexBasis: touchSize,
+      flexGrow: 0,
       fontSize: textSize.label,
       textAlign: 'center',
-      width: touchSize,
     },
     pages: { alignItems: 'center', flexDirection: 'row' },
     touch: {

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 import { Const } from '@/common';
 import { useAppNavigation } from '@/common/navigation';
-import { sectionColorKeys } from '@/common/palette';
+import { sectionColor } from '@/common/palette';
 import { FilterMappingForContinueForSetInRedux } from '@/common/savedFilters';
 import { useTheme } from '@/common/theme';
 import { showToast } from '@/common/toast';
@@ -19,7 +19,7 @@ const { updateActiveQuestionState } = ActiveQuestion.actions;
 export function usePracticeList() {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
-  const { colors } = useTheme();
+  const theme = useTheme();
   const state = useAppSelector(({ ActiveQuestion: slice }) => slice);
   const detail = state.activeSectionDetail;
 
@@ -69,6 +69,6 @@ export function usePracticeList() {
     }
   }
 
-  const color = colors[sectionColorKeys[detail.activeIndex ?? 0]];
+  const color = sectionColor(theme, detail.activeIndex ?? 0);
   return { list, detail, color, saved, open, close, resume, forget };
 }

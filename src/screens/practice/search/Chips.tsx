@@ -40,11 +40,7 @@ export function Categories({ categories, chosen, onChoose }: CategoriesProps) {
                 style={[styles.icon, isChosen && { tintColor: color }]}
               />
             </View>
-            <Text
-              numberOfLines={1}
-              adjustsFontSizeToFit
-              style={[styles.title, { color }, isChosen && styles.onColor]}
-            >
+            <Text numberOfLines={1} style={[styles.title, { color }, isChosen && styles.onColor]}>
               {title}
             </Text>
           </Touchable>
@@ -111,11 +107,12 @@ const myStyles = (colors: Colors) =>
       borderRadius: radius.round,
       borderWidth: 1,
       flex: 1,
+      columnGap: space.xs,
       flexDirection: 'row',
-      gap: space.xs,
+      flexWrap: 'wrap', // on narrow phones the title stands under the icon
       justifyContent: 'center',
       minHeight: touchSize,
-      paddingHorizontal: space.xs,
+      padding: space.xs,
     },
     circle: {
       alignItems: 'center',
@@ -126,7 +123,7 @@ const myStyles = (colors: Colors) =>
     },
     white: { backgroundColor: colors.white },
     icon: { height: 12, tintColor: colors.white, width: 12 },
-    title: { flexShrink: 1, fontFamily: Fonts.semi_bold, fontSize: textSize.small },
+    title: { maxWidth: '100%', fontFamily: Fonts.semi_bold, fontSize: textSize.small },
     onColor: { color: colors.white },
     typesRow: { flexGrow: 0 },
     types: { gap: space.s, paddingHorizontal: space.l, paddingVertical: space.xs },

@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import { Images } from '@/common';
 import type { Colors } from '@/common/palette';
-import { radius, space, touchSize, useStyles } from '@/common/theme';
+import { radius, space, textSize, touchSize, useStyles } from '@/common/theme';
 import { TextInput, Touchable } from '@/components/basics';
 import { useText } from '@/localisation';
 
@@ -60,7 +60,7 @@ const myStyles = (colors: Colors) =>
       overflow: 'hidden',
     },
     focused: { borderColor: colors.skyShade01DM2 },
-    field: { paddingHorizontal: space.m },
+    field: { fontSize: textSize.label, paddingHorizontal: space.m },
     touch: {
       alignItems: 'center',
       justifyContent: 'center',

@@ -1,3 +1,4 @@
+import { sectionColor } from '@/common/palette';
 import { offeredTypes, type SectionIndex, sections, type TaskType } from '@/common/taskTypes';
 import { useTheme } from '@/common/theme';
 import { useText } from '@/localisation';
@@ -7,13 +8,13 @@ const indexes: SectionIndex[] = [0, 1, 2, 3];
 
 /** What can be searched: the sections, each with the task types of the student's exam. */
 export function useSearchList() {
-  const { colors } = useTheme();
+  const theme = useTheme();
   const t = useText();
   const pteMode = useAppSelector(({ Auth }) => Auth.user?.pte_mode);
   return {
     CategoryDetail: indexes.map((categoryIndex) => {
-      const { nameKey, icon, colorKey } = sections[categoryIndex];
-      return { categoryIndex, title: t(nameKey), icon, color: colors[colorKey] };
+      const { nameKey, icon } = sections[categoryIndex];
+      return { categoryIndex, title: t(nameKey), icon, color: sectionColor(theme, categoryIndex) };
     }),
     getSubcategory: (section: SectionIndex): TaskType[] => offeredTypes(pteMode, section),
   };

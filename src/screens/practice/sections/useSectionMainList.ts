@@ -1,3 +1,4 @@
+import { Opacity, sectionColor } from '@/common/palette';
 import { offeredTypes, type SectionIndex, sections, toSectionDetail } from '@/common/taskTypes';
 import { useTheme } from '@/common/theme';
 import { useText } from '@/localisation';
@@ -7,15 +8,16 @@ const indexes: SectionIndex[] = [0, 1, 2, 3];
 
 /** The four sections, each with the task types of the student's exam. */
 export function useSectionMainList() {
-  const { colors } = useTheme();
+  const theme = useTheme();
   const t = useText();
   const pteMode = useAppSelector(({ Auth }) => Auth.user?.pte_mode);
   return indexes.map((index) => {
-    const { nameKey, colorKey, tintKey, picture } = sections[index];
+    const { nameKey, picture } = sections[index];
+    const color = sectionColor(theme, index);
     return {
       name: t(nameKey),
-      color: colors[colorKey],
-      backColor: colors[tintKey],
+      color,
+      backColor: `${color}${Opacity[52]}`,
       image: picture,
       data: offeredTypes(pteMode, index).map(toSectionDetail),
     };
