@@ -35,7 +35,7 @@ export function PaginationItems({ color, list }: BlockProps) {
               <Touchable
                 key={place}
                 accessibilityLabel={`Page ${page}`}
-                accessibilityState={{ selected: isCurrent }}
+                aria-selected={isCurrent}
                 disabled={isCurrent || list.isLoading}
                 onPress={() => open(page)}
                 style={styles.touch}

@@ -1,5 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 
+import { bookmarkColors } from '@/common/bookmarks';
 import { Fonts } from '@/common/fonts';
 import { Images } from '@/common/images';
 import type { Colors } from '@/common/palette';
@@ -8,7 +9,7 @@ import { useText } from '@/localisation';
 
 import { Text, Touchable } from '../basics';
 import { PopupMenu } from '../PopupMenu';
-import { bookmarkColor, bookmarkLevels, SvgImage, SvgImageWithGradient } from './bookmarks';
+import { SvgImage, SvgImageWithGradient } from './bookmarks';
 import type { BlockProps } from './useQuestionList';
 
 const chips = [
@@ -27,7 +28,8 @@ export function PredictionFilter({ color, list }: BlockProps) {
         return (
           <Touchable
             key={key}
-            accessibilityState={{ selected: isSelected }}
+            accessibilityRole="radio"
+            aria-checked={isSelected}
             disabled={isSelected || list.isLoading}
             onPress={() => void list.change({ predictValue: value, bookmarkLevel: '' })}
             style={styles.touch}
@@ -54,8 +56,8 @@ function BookmarkMenu({ color, list }: BlockProps) {
   const { bookmarkLevel } = list.state;
   const levels = [
     { level: 0, label: 'All', icon: <SvgImageWithGradient color={colors} /> },
-    ...bookmarkLevels.map(({ level, label, colorKey }) => ({
-      level,
+    ...bookmarkColors.map(({ label, colorKey }, place) => ({
+      level: place + 1,
       label,
       icon: <SvgImage value={colors[colorKey]} />,
     })),
@@ -67,7 +69,8 @@ function BookmarkMenu({ color, list }: BlockProps) {
     onPress: () => void list.change({ predictValue: 4, bookmarkLevel: level }),
   }));
 
-  const inForce = bookmarkLevel === 0 ? color : bookmarkColor(colors, bookmarkLevel);
+  const colorKey = bookmarkColors[Number(bookmarkLevel) - 1]?.colorKey;
+  const inForce = bookmarkLevel === 0 ? color : colorKey && colors[colorKey];
   const ink = inForce ?? colors.themeGray;
   return (
     <PopupMenu items={items} disabled={list.isLoading} style={styles.touch}>

@@ -77,7 +77,7 @@ function Toggle({ label, image, color, disabled, onPress }: ToggleProps) {
   return (
     <Touchable
       accessibilityLabel={label}
-      accessibilityState={{ selected: color !== undefined, disabled }}
+      aria-selected={color !== undefined}
       disabled={disabled}
       onPress={onPress}
       style={styles.touch}

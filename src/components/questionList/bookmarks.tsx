@@ -2,23 +2,10 @@ import { Image, StyleSheet } from 'react-native';
 import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
 
 import type { BookmarkData } from '@/api/records';
+import { bookmarkColors } from '@/common/bookmarks';
 import { Images } from '@/common/images';
 import type { Colors } from '@/common/palette';
 import { useTheme } from '@/common/theme';
-
-/** The colours a student can give to a bookmark, by their level. */
-export const bookmarkLevels = [
-  { level: 1, label: 'Red', colorKey: 'redShadeE83' },
-  { level: 2, label: 'Purple', colorKey: 'purpleC00' },
-  { level: 3, label: 'Blue', colorKey: 'blue3857' },
-  { level: 4, label: 'Green', colorKey: 'themeGreenDM2' },
-] as const satisfies { level: number; label: string; colorKey: keyof Colors }[];
-
-/** Undefined for whatever is no level. */
-export function bookmarkColor(colors: Colors, level: number | ''): string | undefined {
-  const found = bookmarkLevels.find((candidate) => candidate.level === level);
-  return found && colors[found.colorKey];
-}
 
 type IconProps = {
   bookmark: BookmarkData;
@@ -30,12 +17,13 @@ type IconProps = {
 export function BookmarkIcon({ bookmark: { isBookmarked, level }, color }: IconProps) {
   const { colors } = useTheme();
   const isSet = isBookmarked === 1;
+  const colorKey = bookmarkColors[Number(level) - 1]?.colorKey;
   return (
     <Image
       source={isSet ? Images.selectBookmark : Images.bookmark}
       accessibilityLabel={isSet ? 'Bookmarked' : undefined}
       resizeMode="contain"
-      style={[styles.icon, { tintColor: isSet ? bookmarkColor(colors, level) : color }]}
+      style={[styles.icon, { tintColor: isSet ? colorKey && colors[colorKey] : color }]}
     />
   );
 }

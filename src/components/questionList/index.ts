@@ -1,11 +1,5 @@
-export {
-  bookmarkColor,
-  BookmarkIcon,
-  bookmarkLevels,
-  SvgImage,
-  SvgImageWithGradient,
-} from './bookmarks';
-export { type ListPatch, type Page, toFilterFields } from './listRequest';
+export { BookmarkIcon, SvgImage, SvgImageWithGradient } from './bookmarks';
+export type { ListPatch, Page } from './listRequest';
 export { PaginationItems } from './PaginationItems';
 export { PracticeFilter } from './PracticeFilter';
 export { PredictionFilter } from './PredictionFilter';

@@ -16,17 +16,6 @@ function directionOf({ orderByField, orderBy, selectShortedData }: ListState) {
   return selectShortedData === 2 ? 'ASC' : orderBy;
 }
 
-/** What the back-end has to know of a list's filters and order, wherever its questions are asked for. */
-export const toFilterFields = (type: TaskCode | undefined, list: ListState) => ({
-  filter_value: list.predictValue,
-  practice_value: list.practiceValue,
-  order_by_field: list.orderByField,
-  order_by: directionOf(list),
-  diCategoryId: type === 'q_speaking_describe_image' ? list.describeImageTypeFilter : undefined,
-  // Neither "no bookmarks" nor "every colour" is a level.
-  bookmark_level: list.bookmarkLevel || undefined,
-});
-
 /** Asks for the page of a list that its state describes. */
 export const toListRequest = (
   type: TaskCode | undefined,
@@ -35,10 +24,16 @@ export const toListRequest = (
 ) => ({
   questionType: type,
   search_text: list.searchQuestion.replaceAll('#', ''), // students write #512 for a number
+  filter_value: list.predictValue,
+  practice_value: list.practiceValue,
   page: list.currentPageCount,
+  order_by_field: list.orderByField,
+  order_by: directionOf(list),
   needAllQIds,
   pageSize: PAGE_SIZE,
-  ...toFilterFields(type, list),
+  diCategoryId: type === 'q_speaking_describe_image' ? list.describeImageTypeFilter : undefined,
+  // Neither "no bookmarks" nor "every colour" is a level.
+  bookmark_level: list.bookmarkLevel || undefined,
 });
 
 /** What an answer changes in the list. */

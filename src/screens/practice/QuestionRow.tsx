@@ -5,10 +5,9 @@ import { Fonts } from '@/common';
 import type { Colors } from '@/common/palette';
 import { radius, space, textSize, useStyles, useTheme } from '@/common/theme';
 import { Text, Touchable } from '@/components/basics';
+import type { Badge } from '@/components/practice/questionHeader/badges';
 import { BookmarkIcon } from '@/components/questionList';
 import { useText } from '@/localisation';
-
-type BadgeName = 'new' | 'prediction' | 'practised';
 
 type Props = {
   item: QuestionListItem;
@@ -18,13 +17,14 @@ type Props = {
   caption?: string;
   /** Under the title. */
   line?: string;
-  badges: readonly BadgeName[];
+  badges: Badge[];
   onPress(): void;
 };
 
 /** A question in a list: what it is called, and what the student has to do with it. */
 export function QuestionRow({ item, color, imageFile, caption, line, badges, onPress }: Props) {
   const styles = useStyles(myStyles);
+  const { colors } = useTheme();
   const t = useText();
   const { isAppeared, appearedCount } = item;
   return (
@@ -59,38 +59,24 @@ export function QuestionRow({ item, color, imageFile, caption, line, badges, onP
             {line}
           </Text>
         )}
-        <Badges item={item} color={color} names={badges} />
+        {badges.length > 0 && (
+          <View style={styles.badges}>
+            {badges.map(({ label, color: key }) => (
+              <Text
+                key={label}
+                style={[
+                  styles.badge,
+                  styles.filled,
+                  { backgroundColor: key === 'section' ? color : colors[key] },
+                ]}
+              >
+                {label}
+              </Text>
+            ))}
+          </View>
+        )}
       </View>
     </Touchable>
-  );
-}
-
-type BadgesProps = { item: QuestionListItem; color: string; names: readonly BadgeName[] };
-
-function Badges({ item, color, names }: BadgesProps) {
-  const styles = useStyles(myStyles);
-  const { colors } = useTheme();
-  const t = useText();
-  const { isNewQuestion, is_prediction, isPracticed, practiceCount } = item;
-  const all = {
-    new: { isShown: isNewQuestion, label: t('VEXA_127'), ground: colors.red },
-    prediction: { isShown: is_prediction === 1, label: t('VEXA_128'), ground: color },
-    practised: {
-      isShown: isPracticed === 1,
-      label: t('VEXA_129') + (practiceCount ? `(${practiceCount})` : ''),
-      ground: colors.themeGrayDM1,
-    },
-  };
-  const shown = names.map((name) => all[name]).filter(({ isShown }) => isShown);
-  if (!shown.length) return null;
-  return (
-    <View style={styles.badges}>
-      {shown.map(({ label, ground }) => (
-        <Text key={label} style={[styles.badge, styles.filled, { backgroundColor: ground }]}>
-          {label.trim()}
-        </Text>
-      ))}
-    </View>
   );
 }
 

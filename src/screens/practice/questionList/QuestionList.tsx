@@ -3,14 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import type { QuestionListItem } from '@/api/records';
 import { space, textSize } from '@/common/theme';
 import { FlatList, Text, Touchable } from '@/components/basics';
+import { badgesOf } from '@/components/practice/questionHeader/badges';
 import type { BlockProps } from '@/components/questionList';
 import { useText } from '@/localisation';
 import { useAppSelector } from '@/store';
 
 import { QuestionRow } from '../QuestionRow';
 import { ReportQuestion } from '../ReportQuestion';
-
-const badges = ['new', 'prediction', 'practised'] as const;
 
 type Props = BlockProps & { onPressQuestion(id: number): void };
 
@@ -38,7 +37,7 @@ export function QuestionList({ color, list, onPressQuestion }: Props) {
           color={color}
           imageFile={imageFile}
           line={`${t('VEXA_203')}${item.hash_id}`}
-          badges={badges}
+          badges={badgesOf(item, t)}
           onPress={() => onPressQuestion(item.question_id)}
         />
       )}

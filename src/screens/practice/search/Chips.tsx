@@ -25,7 +25,8 @@ export function Categories({ categories, chosen, onChoose }: CategoriesProps) {
         return (
           <Touchable
             key={categoryIndex}
-            accessibilityState={{ selected: isChosen }}
+            accessibilityRole="tab"
+            aria-selected={isChosen}
             onPress={() => onChoose(categoryIndex)}
             style={[
               styles.category,
@@ -75,7 +76,8 @@ export function Types({ types, color, chosen, onChoose }: TypesProps) {
           <Touchable
             key={type}
             accessibilityLabel={t(nameKey)}
-            accessibilityState={{ selected: isChosen }}
+            accessibilityRole="tab"
+            aria-selected={isChosen}
             onPress={() => onChoose(type)}
             style={styles.touch}
           >

@@ -14,6 +14,7 @@ import { space, useTheme } from '@/common/theme';
 import { useScreenEvent } from '@/common/useScreenEvent';
 import { AppButton, AppButtonHeader, AppContainer, PermissionModal } from '@/components';
 import { FlatList } from '@/components/basics';
+import { badgesOf, type Badge } from '@/components/practice/questionHeader/badges';
 import { useText } from '@/localisation';
 import { useAppDispatch } from '@/store';
 import { openQuestion } from '@/store/practiceActions';
@@ -24,8 +25,6 @@ import { Categories, Types } from './Chips';
 import { SearchBar } from './SearchBar';
 import { useSearch } from './useSearch';
 import { useSearchList } from './useSearchList';
-
-const badges = ['prediction', 'new', 'practised'] as const;
 
 /** Finds questions by their content, title or number. */
 export function SearchScreen() {
@@ -77,7 +76,7 @@ export function SearchScreen() {
               imageFile={chosen.imageFile}
               caption={item.hash_id}
               line={chosen.searchLine && withoutTags(item[chosen.searchLine])}
-              badges={badges}
+              badges={badgesOf(item, t).toSorted(predictionFirst)}
               onPress={() => void open(item)}
             />
           )}
@@ -105,6 +104,8 @@ export function SearchScreen() {
   );
 }
 
+const predictionFirst = (a: Badge, b: Badge) =>
+  Number(b.color === 'section') - Number(a.color === 'section');
 const withoutTags = (html: string) => html.replaceAll(/<[^>]*>?/g, '');
 
 /** Opens a result above the search, to which the student comes back. */
