@@ -24,6 +24,7 @@ const pages: Record<string, () => Promise<{ default: ComponentType }>> = {
   panels: () => import('./panels'),
   signIn: () => import('./signIn'),
   skeletons: () => import('./skeletons'),
+  practice: () => import('./practice'),
   tabs: () => import('./tabs'),
 };
 

@@ -1,0 +1,83 @@
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+
+import { Fonts } from '@/common/fonts';
+import { Images } from '@/common/images';
+import type { Colors } from '@/common/palette';
+import { space, textSize, touchSize, useStyles } from '@/common/theme';
+import { useText } from '@/localisation';
+
+import { AppButton } from '../AppButton';
+import { AppModal } from '../AppModal';
+import { Text, Touchable } from '../basics';
+import { DialogCard } from '../dialogs/DialogCard';
+
+export const British = 0;
+export const American = 1;
+type Language = typeof British | typeof American;
+
+type Props = {
+  visible?: boolean;
+  onPressSubmitAnswer(language: Language): unknown;
+  onRequestClose(): void;
+};
+
+/** Asks in which English an answer is to be judged. */
+export function LanguageModal({ visible = true, onPressSubmitAnswer, onRequestClose }: Props) {
+  const t = useText();
+  const styles = useStyles(myStyles);
+  const choose = (language: Language) => () => {
+    onRequestClose();
+    return onPressSubmitAnswer(language);
+  };
+  return (
+    <AppModal visible={visible} onRequestClose={onRequestClose}>
+      <DialogCard>
+        <Pressable accessible={false} onPress={onRequestClose} style={styles.question}>
+          <Image source={Images.questionMark} style={styles.picture} />
+          <Text accessibilityRole="header" style={styles.title}>
+            {t('VEXA_368')}
+          </Text>
+          <View style={styles.buttons}>
+            <AppButton
+              label={t('VEXA_369')}
+              onPress={choose(British)}
+              containerStyle={[styles.button, styles.british]}
+              labelStyle={styles.label}
+            />
+            <AppButton
+              label={t('VEXA_370')}
+              onPress={choose(American)}
+              containerStyle={[styles.button, styles.american]}
+              labelStyle={styles.label}
+            />
+          </View>
+        </Pressable>
+        <Touchable accessibilityLabel="Close" onPress={onRequestClose} style={styles.close}>
+          <Image source={Images.crossCircle} style={styles.cross} />
+        </Touchable>
+      </DialogCard>
+    </AppModal>
+  );
+}
+
+const myStyles = (colors: Colors) =>
+  StyleSheet.create({
+    question: { alignItems: 'center', gap: space.l, paddingHorizontal: space.l },
+    picture: { height: 55, resizeMode: 'contain', width: 55 },
+    title: { fontFamily: Fonts.bold, fontSize: textSize.heading, textAlign: 'center' },
+    buttons: { flexDirection: 'row', gap: space.m, marginTop: space.s },
+    button: { flex: 1 },
+    british: { backgroundColor: colors.themeBlueDM1 },
+    american: { backgroundColor: colors.red },
+    label: { color: colors.white, fontSize: textSize.label },
+    close: {
+      alignItems: 'center',
+      height: touchSize,
+      justifyContent: 'center',
+      position: 'absolute',
+      right: space.xs,
+      top: space.xs,
+      width: touchSize,
+    },
+    cross: { height: 22, resizeMode: 'contain', tintColor: colors.themeGrayDM1, width: 22 },
+  });

@@ -1,0 +1,70 @@
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+
+import { device } from '@/platform/device';
+import { type Sound, sound } from '@/platform/sound';
+
+export interface SoundPlayerHandle {
+  /** The path is for a player without `fileLocalUrl`. */
+  onPlay(path?: string): void;
+  onPause(): void;
+  onResume(): void;
+  onReset(): void;
+}
+
+type Props = {
+  fileLocalUrl?: string;
+  /** Hears each second how much has played, from 0 to 1; 1 comes at the end alone. */
+  getPercentage(share: number): void;
+  /** Hears the length in milliseconds. */
+  getDuration?: (milliseconds: number) => void;
+  ref?: Ref<SoundPlayerHandle>;
+};
+
+/** Plays one file of the phone, unseen. */
+export function SoundPlayer({ fileLocalUrl, getPercentage, getDuration, ref }: Props) {
+  const playing = useRef<Sound>(null);
+  const lastShare = useRef<number>(null);
+
+  const release = () => {
+    playing.current?.release();
+    playing.current = null;
+  };
+  const leave = useEffectEvent(release);
+  useEffect(() => () => leave(), []);
+
+  useImperativeHandle(ref, () => {
+    const report = (share: number) => {
+      lastShare.current = share;
+      getPercentage(share);
+    };
+    return {
+      onPlay(path) {
+        const file = fileLocalUrl || path;
+        if (!file) return;
+        release();
+        let nextSecond = 0;
+        playing.current = sound.open(file.startsWith('/') ? `file://${file}` : file, {
+          onProgress({ position, duration }) {
+            if (position < nextSecond || position >= duration) return;
+            nextSecond = Math.floor(position) + 1;
+            getDuration?.(duration * 1000);
+            report(position / duration);
+          },
+          onEnd(error) {
+            release(); // or to resume would mean to begin again
+            if (!error) report(1);
+          },
+        });
+        playing.current.play();
+        void device.setMediaVolume(1);
+      },
+      onPause() {
+        playing.current?.pause();
+        if (lastShare.current !== null) getPercentage(lastShare.current);
+      },
+      onResume: () => playing.current?.play(),
+      onReset: release,
+    };
+  });
+  return null;
+}
