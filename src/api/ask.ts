@@ -31,7 +31,8 @@ export async function ask<T>(
   const { code, msg, data } = reply(answer.data);
   const isAnswer = answer.statusCode === 200 && code !== undefined;
   if (isAnswer && code === -1 && codes !== 'any') {
-    if (tell) showToast(msg);
+    if (tell === 'always' && !msg.trim()) await tellFailure();
+    else if (tell) showToast(msg);
     return undefined;
   }
   try {

@@ -1,0 +1,70 @@
+import type { ComponentType, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Fonts } from '@/common/fonts';
+import { type Colors, sectionColorKeys } from '@/common/palette';
+import { space, useStyles, useTheme } from '@/common/theme';
+import { useText } from '@/localisation';
+
+import { AppButton } from '../AppButton';
+import { Text } from '../basics';
+import { useTaskType } from '../practice/taskType';
+import { copies } from '../skeletons/pieces';
+
+type Props = {
+  /** Of `usePages`. */
+  pages: { isLoadingFirst: boolean; isLoadingMore: boolean };
+  placeholder: ComponentType;
+  /** Shown in place of no entries. */
+  emptyText: string;
+  isMore: boolean;
+  onMore(): void;
+  /** One child an entry. */
+  children: ReactNode[];
+};
+
+/** The entries under a question. They scroll with it, so only those asked for are drawn. */
+export function PagedList({ pages, placeholder, emptyText, isMore, onMore, children }: Props) {
+  const styles = useStyles(myStyles);
+  const t = useText();
+  const color = useTheme().colors[sectionColorKeys[useTaskType().activeIndex]];
+  const Placeholder = placeholder;
+
+  if (pages.isLoadingFirst)
+    return (
+      <View>
+        {copies(20, () => (
+          <Placeholder />
+        ))}
+      </View>
+    );
+  if (!children.length) return <Text style={[styles.empty, { color }]}>{emptyText}</Text>;
+  return (
+    <View style={styles.list}>
+      {children}
+      {isMore && !pages.isLoadingMore && (
+        <AppButton
+          label={t('VEXA_200')}
+          onPress={onMore}
+          containerStyle={[styles.more, { backgroundColor: color }]}
+          labelStyle={styles.moreLabel}
+        />
+      )}
+      {pages.isLoadingMore && (
+        <View>
+          {copies(2, () => (
+            <Placeholder />
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const myStyles = (colors: Colors) =>
+  StyleSheet.create({
+    list: { gap: space.l },
+    empty: { fontFamily: Fonts.semi_bold, paddingVertical: space.xxl, textAlign: 'center' },
+    more: { alignSelf: 'center', paddingHorizontal: space.xl },
+    moreLabel: { color: colors.white },
+  });
