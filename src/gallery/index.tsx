@@ -1,3 +1,4 @@
+import '@/app/browser';
 import { type ComponentType, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { KeyboardProvider } from 'react-native-keyboard-controller';

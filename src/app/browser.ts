@@ -1,0 +1,2 @@
+/** Phones bring along what `browser.web.ts` gives to a browser. */
+export default undefined;
