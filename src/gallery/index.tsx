@@ -18,6 +18,7 @@ const pages: Record<string, () => Promise<{ default: ComponentType }>> = {
   frames: () => import('./frames'),
   pictures: () => import('./pictures'),
   dialogs: () => import('./dialogs'),
+  editors: () => import('./editors'),
   tools: () => import('./tools'),
   menus: () => import('./menus'),
   question: () => import('./question'),

@@ -5,6 +5,7 @@ import { ActiveQuestion } from './activeQuestion';
 import { AudioSections, restorePlayback } from './audioSections';
 import { Auth } from './auth';
 import { changeLogger } from './changeLogger';
+import { Drafts } from './drafts';
 import { Forum } from './forum';
 import { General } from './general';
 import { MockTest } from './mockTest';
@@ -15,6 +16,7 @@ export {
   ActiveQuestion,
   AudioSections,
   Auth,
+  Drafts,
   Forum,
   General,
   MockTest,
@@ -25,6 +27,7 @@ export {
 
 const slices = combineReducers({
   Auth: Auth.reducer,
+  Drafts: Drafts.reducer,
   Forum: Forum.reducer,
   General: General.reducer,
   MyScore: MyScore.reducer,

@@ -13,10 +13,11 @@ export type ToolProps = {
 
 const WRITING = 1;
 
-export const isWriting = ({ activeIndex }: SectionDetail) => activeIndex === WRITING;
+type Section = { activeIndex?: number };
+export const isWriting = ({ activeIndex }: Section) => activeIndex === WRITING;
 
 /** The student turns from the answer to something else: it stops for good. Only writing goes on. */
-export function freeze(task: SectionDetail) {
+export function freeze(task: Section) {
   if (!isWriting(task)) Emitter.emit(emitEvents.freezeTimer);
 }
 

@@ -1,0 +1,38 @@
+import { removeEmojis } from '@/common/utility/text';
+import { useText } from '@/localisation';
+import type { Draft, PhotoAttachment } from '@/store/drafts';
+
+import { EntryEditor } from './EntryEditor';
+
+type Props = {
+  visible?: boolean;
+  /** What could not be sent before; `useEditor` knows it. */
+  draft?: Draft;
+  /** Offers to attach photos. */
+  isAttachment?: boolean;
+  onRequestClose?: () => void;
+  onPressSave?: (text: string, photos: PhotoAttachment[]) => void;
+};
+
+/** For a comment on a score, or a reply in the forum. */
+export function CommentModal({
+  visible = false,
+  onRequestClose = () => {},
+  onPressSave = () => {},
+  ...editor
+}: Props) {
+  const t = useText();
+  return (
+    <EntryEditor
+      {...editor}
+      visible={visible}
+      placeholder={t('VEXA_287')}
+      missing={t('VEXA_286')}
+      clean={removeEmojis}
+      onClose={onRequestClose}
+      onSubmit={({ commentInput, selectedImagePath }) =>
+        onPressSave(commentInput, selectedImagePath)
+      }
+    />
+  );
+}

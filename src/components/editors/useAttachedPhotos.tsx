@@ -1,0 +1,74 @@
+import { useState } from 'react';
+
+import { Const } from '@/common/constants';
+import { showToast } from '@/common/toast';
+import { setTimeoutMethod } from '@/common/utility/device';
+import { useText } from '@/localisation';
+import type { Attachment } from '@/platform/files';
+import { permissions } from '@/platform/permissions';
+import { store } from '@/store';
+import type { PhotoAttachment } from '@/store/drafts';
+
+import { AppButton } from '../AppButton';
+import { AppModal } from '../AppModal';
+import { DialogCard } from '../dialogs/DialogCard';
+import { DialogMessage } from '../dialogs/DialogMessage';
+import { freeze } from '../practice/questionHeader/openQuestion';
+import { type PhotoSource, usePhotoChoice } from '../usePhotoChoice';
+
+const MOST = 3;
+
+/** Up to three photos from the camera or the library. Draw `photoDialogs` with the editor. */
+export function useAttachedPhotos(
+  photos: PhotoAttachment[],
+  onChange: (photos: PhotoAttachment[]) => void,
+) {
+  const t = useText();
+  const [refused, setRefused] = useState<PhotoSource>();
+
+  /** The phone tells of the return to the app a moment after the photo. */
+  async function comeBack() {
+    await setTimeoutMethod(200);
+    Const.isCameraGalleryModal = false;
+  }
+
+  function attach(photo?: Attachment) {
+    void comeBack();
+    if (photos.length >= MOST) showToast(t('VEXA_584'));
+    else if (photo)
+      onChange([...photos, { path: photo.uri, type: photo.type, fileName: photo.name }]);
+  }
+
+  const { selectPhoto, photoSheet } = usePhotoChoice({
+    onSource() {
+      freeze(store.getState().ActiveQuestion.activeSectionDetail);
+      Const.isCameraGalleryModal = true;
+    },
+    onAnswer: attach,
+    onRefused(from) {
+      void comeBack();
+      setRefused(from);
+    },
+  });
+
+  function openSettings() {
+    setRefused(undefined);
+    void permissions.openSettings();
+  }
+
+  const photoDialogs = (
+    <>
+      {photoSheet}
+      <AppModal visible={refused !== undefined} onRequestClose={() => setRefused(undefined)}>
+        <DialogCard>
+          <DialogMessage
+            title={t('VEXA_586')}
+            text={t(refused === 'camera' ? 'VEXA_587' : 'VEXA_588')}
+            buttons={<AppButton label={t('VEXA_589')} onPress={openSettings} />}
+          />
+        </DialogCard>
+      </AppModal>
+    </>
+  );
+  return { selectPhoto, photoDialogs };
+}

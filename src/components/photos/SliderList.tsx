@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { radius, space, touchSize } from '@/common/theme';
+import { store } from '@/store';
+
+import { AppLoadingImage } from '../AppLoadingImage';
+import { freeze } from '../practice/questionHeader/openQuestion';
+import { PhotoViewer } from './PhotoViewer';
+
+type Props = {
+  /** Address of the photo to show small. */
+  getItem: string;
+  /** Its place in `arrayImage`. */
+  index: number;
+  /** All photos of the entry: a tap opens them full screen. */
+  arrayImage: readonly string[];
+};
+
+export function SliderList({ getItem, index, arrayImage }: Props) {
+  const [isOpen, setOpen] = useState(false);
+  if (!getItem) return null;
+  return (
+    <>
+      <AppLoadingImage
+        url={getItem}
+        disabled={false}
+        accessibilityLabel={`Photo ${index + 1}`}
+        resizeMode="cover"
+        imageStyle={styles.photo}
+        onPress={() => {
+          freeze(store.getState().ActiveQuestion.activeSectionDetail);
+          setOpen(true);
+        }}
+        style={styles.touch}
+      />
+      {isOpen && <PhotoViewer photos={arrayImage} first={index} onClose={() => setOpen(false)} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  touch: { height: touchSize, padding: space.s, width: touchSize },
+  photo: { borderRadius: radius.round },
+});
