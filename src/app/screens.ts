@@ -42,16 +42,11 @@ export const pushedScreens: Row[] = [
   [Screen.Announcement, NotThereYet],
   [Screen.AnnouncementDetail, NotThereYet],
 
-  [Screen.SectionScreen, NotThereYet],
-  [Screen.QuestionListScreen, NotThereYet],
-  [Screen.SearchScreen, NotThereYet],
   [Screen.AppearedScreen, AppearedScreen],
   [Screen.CityScreen, CityScreen],
   [Screen.SectionScreen, SectionScreen],
   [Screen.QuestionListScreen, QuestionListScreen],
   [Screen.SearchScreen, SearchScreen],
-  [Screen.AppearedScreen, NotThereYet],
-  [Screen.CityScreen, NotThereYet],
 
   [Screen.SpeakingDetailsScreen, NotThereYet],
   [Screen.SpeakingScoreDetailsScreen, NotThereYet],
