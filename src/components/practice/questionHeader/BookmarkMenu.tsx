@@ -1,15 +1,13 @@
 import { useState } from 'react';
 import { Image } from 'react-native';
 
-import { ask, EndPoints } from '@/api';
+import { EndPoints } from '@/api';
 import { bookmarkColors, fillBookmarkColor } from '@/common/bookmarks';
 import { emitEvents, useAppEvent } from '@/common/events';
-import { whileBusy } from '@/common/facades';
 import { Images } from '@/common/images';
-import { anything } from '@/common/read';
 import { useTheme } from '@/common/theme';
-import { requireOnline } from '@/common/utility/device';
 import { ActiveQuestion, useAppDispatch } from '@/store';
+import { changeOnServer } from '@/store/changeOnServer';
 
 import { PopupMenu } from '../../PopupMenu';
 import { ifStillOpen, type ToolProps } from './openQuestion';
@@ -35,16 +33,9 @@ export function BookmarkMenu({ question, task }: ToolProps) {
   });
 
   async function mark({ label, level }: (typeof rows)[number]) {
-    if (!(await requireOnline())) return;
     const wish = level ? { value: SET, bookmark_level: level } : { value: UNMARK };
-    const accepted = await whileBusy(
-      ask(
-        EndPoints.bookMark,
-        { question_type: task.type, question_id, ...wish },
-        { read: anything, tell: 'always' },
-      ),
-    );
-    if (!accepted) return;
+    const fields = { question_type: task.type, question_id, ...wish };
+    if (!(await changeOnServer(EndPoints.bookMark, fields, { tell: 'always' }))) return;
     setChosen(label);
     const data = { isBookmarked: level ? 1 : 0, level: level ?? ('' as const) };
     dispatch(ifStillOpen(question_id, ActiveQuestion.actions.updateBookMark({ data })));

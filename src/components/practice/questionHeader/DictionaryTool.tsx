@@ -10,6 +10,7 @@ import { showToast } from '@/common/toast';
 import { requireOnline } from '@/common/utility/device';
 import { text } from '@/localisation';
 import { ActiveQuestion, useAppDispatch } from '@/store';
+import { changeOnServer } from '@/store/changeOnServer';
 
 import { dictionaryText, wordOf } from './dictionaryText';
 import { freeze, isWriting, type ToolProps } from './openQuestion';
@@ -51,9 +52,8 @@ export function DictionaryTool({ question, task, color }: ToolProps) {
 
   async function changeVocabulary(word: string, insert_type: 'add' | 'remove') {
     close();
-    if (!(await requireOnline())) return;
-    const request = ask(EndPoints.saveWord, { word, insert_type }, { read: done, tell: 'always' });
-    if (!(await whileBusy(request))) return;
+    const options = { read: done, tell: 'always' } as const;
+    if (!(await changeOnServer(EndPoints.saveWord, { word, insert_type }, options))) return;
     setPage('text');
     showToast(text(insert_type === 'remove' ? 'VEXA_341' : 'VEXA_342'));
   }

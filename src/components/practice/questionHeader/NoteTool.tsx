@@ -1,14 +1,13 @@
 import { useState } from 'react';
 
-import { ask, EndPoints } from '@/api';
+import { EndPoints } from '@/api';
 import { emitEvents, useAppEvent } from '@/common/events';
-import { whileBusy } from '@/common/facades';
 import { Images } from '@/common/images';
-import { anything, done } from '@/common/read';
+import { done } from '@/common/read';
 import { showToast } from '@/common/toast';
-import { requireOnline } from '@/common/utility/device';
 import { text } from '@/localisation';
 import { ActiveQuestion, useAppDispatch } from '@/store';
+import { changeOnServer } from '@/store/changeOnServer';
 
 import { NoteModal } from './NoteModal';
 import { ifStillOpen, type ToolProps } from './openQuestion';
@@ -38,21 +37,15 @@ export function NoteTool({ question: { question_id, notes }, task, color }: Tool
 
   async function save(typed: string) {
     const note = typed.replace(/^[\r\n]+|[\r\n]+$/g, '');
-    if (!(await requireOnline())) return;
-    const request = ask(
-      EndPoints.updateNotes,
-      { ...question, note },
-      { read: anything, tell: 'always' },
-    );
-    if (!(await whileBusy(request))) return;
+    const fields = { ...question, note };
+    if (!(await changeOnServer(EndPoints.updateNotes, fields, { tell: 'always' }))) return;
     keep(note);
     showToast(text('VEXA_382'));
   }
 
   async function remove() {
-    if (!(await requireOnline())) return;
-    const request = ask(EndPoints.deleteNotes, question, { read: done, tell: 'always' });
-    if (!(await whileBusy(request))) return;
+    const options = { read: done, tell: 'always' } as const;
+    if (!(await changeOnServer(EndPoints.deleteNotes, question, options))) return;
     keep('');
     showToast(text('VEXA_328'));
   }

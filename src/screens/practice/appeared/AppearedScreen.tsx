@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { Image, Platform, StyleSheet, View } from 'react-native';
 
 import { ask, EndPoints } from '@/api';
+import type { Fields } from '@/api/fields';
 import { discussionComment } from '@/api/records';
 import { Const, Emitter, Fonts, Images, Screen } from '@/common';
 import { whileBusy } from '@/common/facades';
@@ -21,6 +22,15 @@ import { ActiveQuestion, Forum, useAppDispatch } from '@/store';
 import { ExamDateSheet } from './ExamDateSheet';
 import { reportFields, type Venue, venueName } from './report';
 
+async function send(report: Fields) {
+  if (!(await requireOnline())) return undefined;
+  return ask(EndPoints.saveAppeared, report, {
+    read: withDefault(list(discussionComment), []),
+    how: 'form',
+    tell: 'always',
+  });
+}
+
 /** Tells other students that a question was met in the real exam. */
 export function AppearedScreen() {
   const styles = useStyles(myStyles);
@@ -39,15 +49,8 @@ export function AppearedScreen() {
 
   async function onSaveAppeared() {
     if (examDate === '') return showToast(t('VEXA_307'));
-    if (!(await requireOnline())) return;
     const report = { question_type, question_id, ...reportFields(examDate, venue, memory) };
-    const answer = await whileBusy(
-      ask(EndPoints.saveAppeared, report, {
-        read: withDefault(list(discussionComment), []),
-        how: 'form',
-        tell: 'always',
-      }),
-    );
+    const answer = await whileBusy(send(report));
     if (!answer) return;
     dispatch(Forum.actions.updateForumAppearedComment(answer.data.slice(0, 1)));
     dispatch(ActiveQuestion.actions.updateAppearValue({ isIncrease: true }));
