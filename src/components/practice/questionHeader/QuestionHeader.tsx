@@ -28,7 +28,7 @@ export function QuestionHeader() {
 
   return (
     // Another question, other dialogs: nothing of the one before stays.
-    <View key={question?.question_id}>
+    <View key={question?.question_id} style={styles.header}>
       <View style={styles.row}>
         <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
           {`#${question?.hash_id || '000000'} | ${question?.hash_tags || t('VEXA_578')}`}
@@ -60,6 +60,8 @@ export function QuestionHeader() {
 
 const myStyles = (colors: Colors) =>
   StyleSheet.create({
+    /** The room that fingers need within is room enough around it. */
+    header: { marginVertical: -space.s },
     row: { alignItems: 'center', flexDirection: 'row', minHeight: touchSize },
     /** The last picture, not the room around it, ends where the row above ends. */
     tools: { marginRight: -space.s },
