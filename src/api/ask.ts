@@ -25,7 +25,7 @@ export async function ask<T>(
   path: string,
   fields: Fields | null,
   { read, codes = [0], how = 'json', tell = false, withExamForm = true }: Options<T>,
-): Promise<{ data: T } | undefined> {
+): Promise<{ data: T; msg: string } | undefined> {
   const method = how === 'get' ? 'get' : 'post';
   const answer = await APICall(method, fields, path, null, how === 'form', withExamForm);
   const { code, msg, data } = reply(answer.data);
@@ -37,7 +37,7 @@ export async function ask<T>(
   }
   try {
     const isWanted = codes === 'any' ? data : isAnswer && codes.includes(code);
-    if (isWanted) return { data: read(data, code ?? 0) };
+    if (isWanted) return { data: read(data, code ?? 0), msg };
   } catch (error) {
     telemetry.error(new Error(`Unreadable answer of ${path}`, { cause: error }));
   }

@@ -41,6 +41,7 @@ type Parameters = {
   ReadingScoreDetailsScreen: ScoreDetailsParams;
   ListeningScoreScreen: ScoreDetailsParams;
   SectionScreen: { index: number };
+  AnnouncementDetail: { value?: { content?: string; header?: string } };
   AppearedScreen: { question_type: string; question_id: number; color: string };
   CityScreen: { onSelectCity: OnSelectCity };
 };

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import type { Colors } from '@/common/palette';
@@ -6,7 +7,7 @@ import { radius, space, touchSize, useStyles } from '@/common/theme';
 import { Text, Touchable } from './basics';
 
 type Props = {
-  radioButtonText?: string;
+  radioButtonText?: ReactNode;
   isSelected?: boolean;
   disabled?: boolean;
   onPressRadioButtonItem?: () => void;

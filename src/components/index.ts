@@ -47,3 +47,4 @@ export { CommentModal } from './editors/CommentModal';
 export { MainForumCommentModal } from './editors/MainForumCommentModal';
 export { SliderList } from './photos/SliderList';
 export { useEditor } from './editors/useEditor';
+export { usePhotoChoice } from './usePhotoChoice';

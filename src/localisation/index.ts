@@ -6,7 +6,14 @@ export type TextKey = keyof typeof English;
 type Table = Partial<Record<TextKey, string>>;
 
 /** Each table under the name by which a language is chosen and remembered. */
-const tables: Record<string, Table | undefined> = { English };
+export const tables: Record<string, Table | undefined> = { English };
+/** Languages that are chosen by another name than their table has. */
+const tableNames = new Map([['Persian', 'Farsi']]);
+
+function tableOf(name: string): Table | undefined {
+  const tableName = tableNames.get(name) ?? name;
+  return Object.hasOwn(tables, tableName) ? tables[tableName] : undefined;
+}
 
 /** The text of a key: in this language, else in English, else the key itself. */
 const lookupIn =
@@ -21,12 +28,12 @@ const listeners = new Set<() => void>();
 /** Any name is taken; one without a table shows English. */
 export function changeLanguage(name: string) {
   language = name;
-  lookup = lookupIn(tables[resolvedLanguage()]);
+  lookup = lookupIn(tableOf(name));
   listeners.forEach((listener) => listener());
 }
 
-/** The name of the table that serves. */
-export const resolvedLanguage = () => (Object.hasOwn(tables, language) ? language : 'English');
+/** The language that the student reads: English when the chosen one has no table. */
+export const resolvedLanguage = () => (tableOf(language) ? language : 'English');
 
 /** A text in the language in use, for code outside components. */
 export const text = (key: TextKey): string => lookup(key);

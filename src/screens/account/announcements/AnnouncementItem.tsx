@@ -1,0 +1,42 @@
+import dayjs from 'dayjs';
+import { Image, StyleSheet } from 'react-native';
+
+import type { AnnouncementRecord } from '@/api/records';
+import { Fonts, Images } from '@/common';
+import type { Colors } from '@/common/palette';
+import { radius, space, textSize, useStyles } from '@/common/theme';
+import { Text, Touchable } from '@/components/basics';
+
+type Props = { announcement: AnnouncementRecord; onPress(): void };
+
+/** A row of the list; one that is still to be read stands out. */
+export function AnnouncementItem({ announcement, onPress }: Props) {
+  const styles = useStyles(myStyles);
+  const day = dayjs(announcement.created_at);
+  const isUnread = announcement.isRead === 0;
+  return (
+    <Touchable onPress={onPress} style={[styles.row, isUnread && styles.unread]}>
+      <Image source={Images.announcement} style={styles.image} />
+      <Text style={styles.title}>{announcement.title}</Text>
+      {day.isValid() && <Text style={styles.date}>{day.format('DD MMM, YYYY')}</Text>}
+    </Touchable>
+  );
+}
+
+const myStyles = (colors: Colors) =>
+  StyleSheet.create({
+    row: {
+      alignItems: 'center',
+      borderColor: colors.lightGrayColorDM1,
+      borderRadius: radius.m,
+      borderWidth: StyleSheet.hairlineWidth,
+      flexDirection: 'row',
+      gap: space.m,
+      minHeight: 60,
+      padding: space.m,
+    },
+    unread: { backgroundColor: colors.grayShadeF5 },
+    image: { height: 30, resizeMode: 'contain', width: 30 },
+    title: { flex: 1, fontFamily: Fonts.bold },
+    date: { color: colors.grayShade63, fontSize: textSize.small },
+  });

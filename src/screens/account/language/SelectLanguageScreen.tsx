@@ -1,0 +1,16 @@
+import { AppButtonHeader, AppContainer } from '@/components';
+import { useText } from '@/localisation';
+
+import { LanguageList } from './LanguageList';
+import { useSelectLanguageScreen } from './useSelectLanguageScreen';
+
+/** The languages of the app's texts. */
+export function SelectLanguageScreen() {
+  const t = useText();
+  return (
+    <AppContainer>
+      <AppButtonHeader isWhiteLabel isImageVisible={false} title={t('VEXA_707')} />
+      <LanguageList {...useSelectLanguageScreen()} />
+    </AppContainer>
+  );
+}

@@ -1,0 +1,21 @@
+import { useState } from 'react';
+
+import { Const, Storage } from '@/common';
+import { useScreenEvent } from '@/common/useScreenEvent';
+import { changeLanguage, resolvedLanguage } from '@/localisation';
+
+import { type Language, languages } from './languages';
+
+/** The choice of the language. One without texts stays marked until the screen closes. */
+export function useSelectLanguageScreen() {
+  useScreenEvent(Const.analytics.LanguageScreen);
+  const [selectedLanguage, setSelectedLanguage] = useState(resolvedLanguage);
+
+  function onSelectLanguage({ fileCode }: Language) {
+    changeLanguage(fileCode);
+    void Storage.setLanguage(fileCode);
+    setSelectedLanguage(fileCode);
+  }
+
+  return { list: languages, selectedLanguage, onSelectLanguage };
+}

@@ -1,0 +1,107 @@
+import { ImageBackground, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Images } from '@/common';
+import type { Colors } from '@/common/palette';
+import { radius, space, touchSize, useStyles } from '@/common/theme';
+import {
+  AppButton,
+  AppButtonHeader,
+  AppContainer,
+  AppLoadingImage,
+  AppShadow,
+  AppTextInput,
+  AppTouchableIcon,
+  ResetComponent,
+} from '@/components';
+import { ScrollView } from '@/components/basics';
+import { useText } from '@/localisation';
+
+import { useEditProfileScreen } from './useEditProfileScreen';
+
+/** Where students change their photo and begin their practice anew. */
+export function EditProfileScreen() {
+  const styles = useStyles(myStyles);
+  const t = useText();
+  const { top } = useSafeAreaInsets();
+  const profile = useEditProfileScreen();
+
+  return (
+    <AppContainer isTopSafeArea={false} barStyle="light-content">
+      <ScrollView contentContainerStyle={styles.page}>
+        <ImageBackground
+          source={Images.accountBackground}
+          style={[styles.header, { paddingTop: top }]}
+        >
+          <AppButtonHeader isImageVisible={false} title={t('VEXA_54')} />
+        </ImageBackground>
+        <View style={styles.photo}>
+          <AppLoadingImage
+            url={profile.picture}
+            placeholderImg={Images.default}
+            resizeMode="cover"
+            style={styles.picture}
+          />
+          <AppShadow style={styles.pencil}>
+            <AppTouchableIcon
+              image={Images.circlePencil}
+              accessibilityLabel={t('VEXA_319')}
+              onPressIcon={profile.selectPhoto}
+              containerStyle={styles.pencilTouch}
+              imageStyle={styles.pencilImage}
+            />
+          </AppShadow>
+        </View>
+        <View style={styles.form}>
+          <AppTextInput
+            editable={false}
+            text={t('VEXA_39')}
+            placeHolder={t('VEXA_80')}
+            value={profile.name}
+          />
+          <AppButton label={t('VEXA_158')} onPress={profile.onUpdateProfile} />
+          <AppButton
+            isBorder
+            label={t('VEXA_83')}
+            onPress={() => profile.setResetProfilePopUp(true)}
+            containerStyle={styles.reset}
+          />
+        </View>
+      </ScrollView>
+      {profile.photoSheet}
+      <ResetComponent
+        visible={profile.resetProfilePopUp}
+        onClose={() => profile.setResetProfilePopUp(false)}
+        onReset={profile.onReset}
+      />
+    </AppContainer>
+  );
+}
+
+const PHOTO = 120;
+
+const myStyles = (colors: Colors) =>
+  StyleSheet.create({
+    page: { paddingBottom: space.xl },
+    header: { paddingBottom: PHOTO / 2 + space.l },
+    photo: { alignSelf: 'center', height: PHOTO, marginTop: -PHOTO / 2, width: PHOTO },
+    picture: {
+      backgroundColor: colors.whiteDM4,
+      borderColor: colors.whiteDM2,
+      borderRadius: radius.l,
+      borderWidth: 3,
+      height: PHOTO,
+      width: PHOTO,
+    },
+    pencil: { borderRadius: radius.round, bottom: -space.m, position: 'absolute', right: -space.m },
+    pencilTouch: { height: touchSize, width: touchSize },
+    pencilImage: { tintColor: undefined },
+    form: {
+      alignSelf: 'center',
+      gap: space.l,
+      maxWidth: 480,
+      padding: space.xl,
+      width: '100%',
+    },
+    reset: { backgroundColor: 'transparent', borderColor: colors.grayShadeB2DM1, borderWidth: 1 },
+  });

@@ -1,0 +1,93 @@
+import { useEffect, useState } from 'react';
+
+import { ask, EndPoints } from '@/api';
+import { anything, record, text, withDefault } from '@/api/read';
+import { profileUpdate } from '@/api/records';
+import { Const, Loader, Utility } from '@/common';
+import { useScreenEvent } from '@/common/useScreenEvent';
+import { usePhotoChoice } from '@/components';
+import { text as inLanguage } from '@/localisation';
+import type { Attachment } from '@/platform/files';
+import { Auth, useAppDispatch, useAppSelector } from '@/store';
+import { GeneralAction } from '@/store/sessionActions';
+
+const profile = record({
+  student_name: withDefault(text, ''),
+  student_image: withDefault(text, ''),
+});
+
+/** The student's photo and name as the institute has them, and what the student can change. */
+export function useEditProfileScreen() {
+  useScreenEvent(Const.analytics.EditProfileScreen);
+  const dispatch = useAppDispatch();
+  const student_name = useAppSelector((state) => state.Auth.user?.student_name);
+  const [{ student_name: name, student_image: image }, setProfile] = useState(() => profile({}));
+  const [photoUri, setPhotoUri] = useState('');
+  const [resetProfilePopUp, setResetProfilePopUp] = useState(false);
+  const { selectPhoto, photoSheet } = usePhotoChoice({ onAnswer: showPhoto });
+  const newPhoto = () =>
+    photoUri ? { uri: photoUri, type: 'image/jpeg', name: `${Date.now()}.jpeg` } : undefined;
+
+  useEffect(() => {
+    async function load() {
+      if (!(await Utility.requireOnline())) return;
+      const answer = await whileBusy(
+        ask(EndPoints.getUserDetails, null, { read: profile, how: 'get' }),
+      );
+      if (answer) setProfile(answer.data);
+    }
+    void load();
+  }, []);
+
+  async function showPhoto(photo?: Attachment) {
+    if (!photo) return;
+    const [smaller] = await Utility.compressImage([photo.uri]);
+    // The same file again is one that could not be read.
+    if (smaller && smaller !== photo.uri) setPhotoUri(smaller);
+  }
+
+  async function onUpdateProfile() {
+    const answer = await whileBusy(
+      ask(
+        EndPoints.updateProfile,
+        { student_name, profile_image: newPhoto() },
+        // The new photo is on the screen already: silence would look like success.
+        { read: profileUpdate, how: 'form', tell: 'always' },
+      ),
+    );
+    if (!answer) return;
+    Utility.showToast(answer.msg);
+    const { student_image } = answer.data;
+    if (student_image) dispatch(Auth.actions.updateUserData({ student_image }));
+  }
+
+  async function onReset(delete_mock_test: boolean) {
+    setResetProfilePopUp(false);
+    if (!(await Utility.requireOnline())) return;
+    const fields = { delete_mock_test, profile_image: newPhoto() };
+    const answer = await whileBusy(
+      ask(EndPoints.resetProfile, fields, { read: anything, tell: 'always' }),
+    );
+    if (!answer) return;
+    void GeneralAction(dispatch);
+    Utility.showToast(inLanguage('VEXA_637'));
+  }
+
+  return {
+    name,
+    picture: photoUri || Utility.replaceImageLink(image),
+    selectPhoto,
+    photoSheet,
+    onUpdateProfile,
+    resetProfilePopUp,
+    setResetProfilePopUp,
+    onReset,
+  };
+}
+
+async function whileBusy<Answer>(request: Promise<Answer>): Promise<Answer> {
+  Loader.isLoading(true);
+  const answer = await request;
+  Loader.isLoading(false);
+  return answer;
+}
