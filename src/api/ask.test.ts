@@ -17,7 +17,12 @@ function toast() {
 const read = record({ likes: number });
 
 test.each([
-  ['data', { data: { likes: '3' } }, { data: { likes: 3 }, msg: 'A fault was asked for' }, undefined],
+  [
+    'data',
+    { data: { likes: '3' } },
+    { data: { likes: 3 }, msg: 'A fault was asked for' },
+    undefined,
+  ],
   ['a refusal', { code: -1, msg: 'Too long' }, undefined, 'Too long'],
   ['another code', { code: 7, msg: 'For developers' }, undefined, undefined],
   ['another status', { status: 500, code: -1, msg: 'For developers' }, undefined, undefined],

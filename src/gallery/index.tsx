@@ -15,6 +15,7 @@ import { store } from '@/store';
 
 /** One entry a page: what the app is drawn with, to be looked at in both themes. */
 const pages: Record<string, () => Promise<{ default: ComponentType }>> = {
+  account: () => import('./account'),
   frames: () => import('./frames'),
   pictures: () => import('./pictures'),
   dialogs: () => import('./dialogs'),

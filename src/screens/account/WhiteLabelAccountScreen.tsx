@@ -100,6 +100,7 @@ function Header({ onPressLogo }: { onPressLogo(): void }) {
   return (
     <ImageBackground
       source={Images.accountBackground}
+      imageStyle={styles.picture}
       style={[styles.header, { paddingTop: top + space.l }]}
     >
       <AppLoadingImage
@@ -134,6 +135,7 @@ const myStyles = (colors: Colors) =>
       paddingBottom: space.l,
       paddingHorizontal: space.l,
     },
+    picture: { height: '100%', width: '100%' },
     logo: { backgroundColor: colors.white, borderRadius: radius.round, height: 80, width: 80 },
     names: { flex: 1, gap: space.xs / 2 },
     student: { color: colors.white, fontFamily: Fonts.bold, fontSize: textSize.heading },

@@ -44,9 +44,10 @@ const tagStyles = (colors: Colors, dark: boolean) => {
   const bold = { color: colors.blackDM1, fontFamily: Fonts.bold, fontWeight: 'normal' } as const;
   const heading = { ...bold, fontSize: textSize.heading };
   const strong = { ...bold, fontSize: textSize.body, lineHeight: 26 };
+  const green = dark ? colors.greenShade46 : colors.greenHigh;
   return {
     body: { color: colors.blackDM1, fontFamily: Fonts.medium, fontSize: textSize.body },
-    a: { color: dark ? colors.greenShade46 : colors.greenHigh },
+    a: { color: green, textDecorationColor: green },
     h1: heading,
     h2: heading,
     h3: heading,

@@ -10,6 +10,9 @@ import type { Language } from './languages';
 
 type Props = { language: Language; isSelected: boolean; onSelect(language: Language): void };
 
+/** Keeps the English name on the right of an Arabic one. */
+const leftToRight = '\u200e';
+
 export function LanguageRow({ language, isSelected, onSelect }: Props) {
   const styles = useStyles(myStyles);
   return (
@@ -20,7 +23,7 @@ export function LanguageRow({ language, isSelected, onSelect }: Props) {
       buttonText={styles.title}
       radioButtonText={
         <>
-          {language.title}
+          {leftToRight + language.title}
           <Text style={[styles.subTitle, isSelected && styles.selected]}>{language.subTitle}</Text>
         </>
       }

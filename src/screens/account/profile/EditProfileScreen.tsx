@@ -31,6 +31,7 @@ export function EditProfileScreen() {
       <ScrollView contentContainerStyle={styles.page}>
         <ImageBackground
           source={Images.accountBackground}
+          imageStyle={styles.background}
           style={[styles.header, { paddingTop: top }]}
         >
           <AppButtonHeader isImageVisible={false} title={t('VEXA_54')} />
@@ -65,6 +66,7 @@ export function EditProfileScreen() {
             label={t('VEXA_83')}
             onPress={() => profile.setResetProfilePopUp(true)}
             containerStyle={styles.reset}
+            labelStyle={styles.resetLabel}
           />
         </View>
       </ScrollView>
@@ -84,6 +86,7 @@ const myStyles = (colors: Colors) =>
   StyleSheet.create({
     page: { paddingBottom: space.xl },
     header: { paddingBottom: PHOTO / 2 + space.l },
+    background: { height: '100%', width: '100%' },
     photo: { alignSelf: 'center', height: PHOTO, marginTop: -PHOTO / 2, width: PHOTO },
     picture: {
       backgroundColor: colors.whiteDM4,
@@ -104,4 +107,5 @@ const myStyles = (colors: Colors) =>
       width: '100%',
     },
     reset: { backgroundColor: 'transparent', borderColor: colors.grayShadeB2DM1, borderWidth: 1 },
+    resetLabel: { color: colors.blackShade20DM1 },
   });
