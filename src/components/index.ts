@@ -42,7 +42,6 @@ export { OptionContainer } from './OptionContainer';
 export { QuestionTimer } from './practice/QuestionTimer';
 export { VoiceComponent } from './practice/VoiceComponent';
 export { SoundPlayer } from './practice/SoundPlayer';
-export { usePhotoChoice } from './usePhotoChoice';
 export { CommentModal } from './editors/CommentModal';
 export { MainForumCommentModal } from './editors/MainForumCommentModal';
 export { SliderList } from './photos/SliderList';
