@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Fonts } from '@/common/fonts';
-import { radius, textSize, useTheme } from '@/common/theme';
+import { radius, space, textSize, useTheme } from '@/common/theme';
 
 import { Text } from './basics';
 
 /** One answer option by its letter. */
-export function OptionContainer({ value, backColor }: { value: string; backColor?: string }) {
+export function OptionContainer({ value = '', backColor }: { value?: string; backColor?: string }) {
   const { colors } = useTheme();
   return (
     <View style={[styles.chip, { backgroundColor: backColor ?? colors.themeGreenDM2 }]}>
@@ -19,9 +19,10 @@ const styles = StyleSheet.create({
   chip: {
     alignItems: 'center',
     borderRadius: radius.s,
-    height: 32,
+    height: 42,
     justifyContent: 'center',
-    width: 32,
+    marginRight: space.s,
+    width: 42,
   },
-  value: { fontFamily: Fonts.bold, fontSize: textSize.label },
+  value: { fontFamily: Fonts.semi_bold, fontSize: textSize.heading },
 });

@@ -28,6 +28,7 @@ const pages: Record<string, () => Promise<{ default: ComponentType }>> = {
   signIn: () => import('./signIn'),
   skeletons: () => import('./skeletons'),
   practice: () => import('./practice'),
+  scores: () => import('./scores'),
   tabs: () => import('./tabs'),
 };
 

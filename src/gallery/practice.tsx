@@ -6,7 +6,9 @@ import { scoreQuestionTypes } from '@/common/taskTypes';
 import { space, useTheme } from '@/common/theme';
 import { showToast } from '@/common/toast';
 import { ScrollView, Text, Touchable } from '@/components/basics';
+import { AnswerBox, WordCount } from '@/components/practice/AnswerBox';
 import { AudioPlayerCircle } from '@/components/practice/AudioPlayerCircle';
+import { newDraft } from '@/components/practice/draft';
 import { LanguageModal } from '@/components/practice/LanguageModal';
 import { TaskType } from '@/components/practice/taskType';
 
@@ -18,6 +20,8 @@ export default function Practice() {
       <Touchable onPress={() => ask(true)}>
         <Text>Language</Text>
       </Touchable>
+      <Writing wordLimit={500} />
+      <Writing wordLimit={3} />
       <Player color={colors.themeOrangeDM1} />
       <Player color={colors.themeDarkBlueDM1} isLoading />
       <LanguageModal
@@ -26,6 +30,28 @@ export default function Practice() {
         onPressSubmitAnswer={(language) => showToast(`Language ${language}`)}
       />
     </ScrollView>
+  );
+}
+
+function Writing({ wordLimit }: { wordLimit: number }) {
+  const { colors } = useTheme();
+  const [draft] = useState(() => newDraft());
+  const [isSent, send] = useState(false);
+  return (
+    <View>
+      <View style={{ flexDirection: 'row', gap: space.l, justifyContent: 'space-between' }}>
+        <Touchable onPress={() => send(!isSent)}>
+          <Text>{isSent ? 'Sent' : 'Send'}</Text>
+        </Touchable>
+        <WordCount draft={draft} color={colors.themeBlueDM1} />
+      </View>
+      <AnswerBox
+        draft={draft}
+        wordLimit={wordLimit}
+        editable={!isSent}
+        placeHolder="Type Your Response Here.."
+      />
+    </View>
   );
 }
 

@@ -1,5 +1,8 @@
 import type { QuestionAnswer } from '@/api/records';
 
+import { writeAnswerMarkup } from './markup';
+import { writeScoreFraction } from './scoreFraction';
+
 /** An option under its letter. */
 export type Option = { letter: string; text: string; isRight: boolean };
 
@@ -11,16 +14,13 @@ export const toOptions = (answers: readonly QuestionAnswer[]): Option[] =>
     isRight: anscheck === 1,
   }));
 
-const mark = (letter: string, isRight: boolean) =>
-  isRight ? `[[CORRECT]]${letter}[[/CORRECT]]` : `[[WRONG]]${letter}[[/WRONG]]`;
-
 /** One right option of several: a point for it, none for any other. */
 export function markSingleChoice(options: readonly Option[], chosen: string) {
   const right = options.find(({ isRight }) => isRight)?.letter ?? '';
-  const points = chosen === right ? 1 : 0;
+  const isRight = chosen === right;
   return {
-    answer: mark(right, true),
-    user_answer: mark(chosen, points === 1),
-    score: `${points}/1`,
+    answer: writeAnswerMarkup([{ text: right, mark: 'correct' }]),
+    user_answer: writeAnswerMarkup([{ text: chosen, mark: isRight ? 'correct' : 'wrong' }]),
+    score: writeScoreFraction(isRight ? 1 : 0, 1),
   };
 }

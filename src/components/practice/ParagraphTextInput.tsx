@@ -1,0 +1,116 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+import {
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  type TextInputProps,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import { type Colors, Opacity } from '@/common/palette';
+import { radius, space, useStyles, useTheme } from '@/common/theme';
+import { getCount } from '@/marking/wordCount';
+
+import { TextInput } from '../basics';
+
+type Props = Omit<TextInputProps, 'value' | 'onChangeText' | 'placeholder' | 'style'> & {
+  value: string;
+  /** Hears the words, too. A text that does not come back as `value` is undone. */
+  onChangeText(text: string, words: number): void;
+  placeHolder?: string;
+  textColor?: string;
+  textStyle?: StyleProp<TextStyle>;
+  /** Style of the box. */
+  container?: StyleProp<ViewStyle>;
+};
+
+/** How many characters both texts end with. */
+function commonEnd(one: string, other: string): number {
+  const most = Math.min(one.length, other.length);
+  let length = 0;
+  while (length < most && one.at(-1 - length) === other.at(-1 - length)) length++;
+  return length;
+}
+
+/** The box for answers of several lines. The keyboard helps with nothing, as in the exam. */
+export function ParagraphTextInput({
+  value,
+  onChangeText,
+  placeHolder = '',
+  textColor,
+  textStyle,
+  container,
+  editable = true,
+  returnKeyType = 'next',
+  onSelectionChange,
+  ...props
+}: Props) {
+  const styles = useStyles(myStyles);
+  const { colors } = useTheme();
+  const shown = useRef(value);
+  const [cursor, setCursor] = useState<number>();
+  useLayoutEffect(() => {
+    shown.current = value;
+  });
+
+  function change(text: string) {
+    const behindCursor = commonEnd(value, text);
+    setCursor(undefined);
+    onChangeText(text, getCount(text));
+    // A text that is put right takes the cursor to its end: bring it back.
+    setTimeout(() => {
+      if (shown.current !== text) setCursor(shown.current.length - behindCursor);
+    });
+  }
+
+  const breaksLines = returnKeyType === 'next';
+  return (
+    <View style={[styles.box, container]} pointerEvents={editable ? 'auto' : 'none'}>
+      <TextInput
+        accessibilityLabel={placeHolder}
+        multiline
+        autoCapitalize="none"
+        autoComplete="off"
+        autoCorrect={false}
+        spellCheck={false}
+        // The only one on Android that makes no suggestions.
+        keyboardType={Platform.OS === 'android' ? 'visible-password' : 'default'}
+        cursorColor={colors.themeDarkBlueDM1}
+        selectionHandleColor={colors.themeDarkBlueDM1}
+        selectionColor={`${colors.themeDarkBlueDM1}${Opacity[Platform.OS === 'android' ? 30 : 100]}`}
+        {...props}
+        editable={editable}
+        returnKeyType={breaksLines ? 'default' : returnKeyType}
+        submitBehavior={breaksLines ? 'newline' : 'blurAndSubmit'}
+        placeholder={placeHolder}
+        value={value}
+        onChangeText={change}
+        selection={cursor === undefined ? undefined : { start: cursor, end: cursor }}
+        onSelectionChange={(event) => {
+          setCursor(undefined);
+          onSelectionChange?.(event);
+        }}
+        style={[styles.text, textColor !== undefined && { color: textColor }, textStyle]}
+      />
+    </View>
+  );
+}
+
+const myStyles = (colors: Colors) =>
+  StyleSheet.create({
+    box: {
+      borderColor: colors.lightGrayColorDM1,
+      borderRadius: radius.m,
+      borderWidth: 1,
+      height: 200,
+      marginTop: space.l,
+    },
+    text: {
+      color: colors.blackShade20DM1,
+      lineHeight: 20,
+      padding: space.m,
+      textAlignVertical: 'top',
+    },
+  });
