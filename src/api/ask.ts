@@ -30,18 +30,15 @@ export async function ask<T>(
   const answer = await APICall(method, fields, path, null, how === 'form', withExamForm);
   const { code, msg, data } = reply(answer.data);
   const isAnswer = answer.statusCode === 200 && code !== undefined;
-  if (isAnswer && code === -1 && codes !== 'any') {
-    if (tell === 'always' && !msg.trim()) await tellFailure();
-    else if (tell) showToast(msg);
-    return undefined;
-  }
   try {
     const isWanted = codes === 'any' ? data : isAnswer && codes.includes(code);
     if (isWanted) return { data: read(data, code ?? 0), msg };
   } catch (error) {
     telemetry.error(new Error(`Unreadable answer of ${path}`, { cause: error }));
   }
-  if (tell === 'always') await tellFailure();
+  const reason = isAnswer && code === -1 && msg.trim();
+  if (reason && tell) showToast(reason);
+  else if (tell === 'always') await tellFailure();
   return undefined;
 }
 

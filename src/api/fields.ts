@@ -21,10 +21,14 @@ const isFile = (value: unknown): value is Attachment =>
   'type' in value &&
   'name' in value;
 
-/** One part for each field, in their order; `{ uri, type, name }` sends that file. */
+/**
+ * One part for each field, in their order; `{ uri, type, name }` sends that file. A list under a name such as
+ * `images[]` makes a part of each entry.
+ */
 export async function toForm(fields: Fields): Promise<FormData> {
   const form = new FormData();
   for (const [name, value] of present(fields))
-    form.append(name, isFile(value) ? await files.attachment(value) : toText(value));
+    for (const part of name.endsWith('[]') && Array.isArray(value) ? value : [value])
+      form.append(name, isFile(part) ? await files.attachment(part) : toText(part));
   return form;
 }

@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ask, EndPoints } from '@/api';
+import { type DiscussionComment, discussionReplyPage } from '@/api/records';
+import { emitEvents, useAppEvent } from '@/common/events';
+import { Forum, store, useAppSelector } from '@/store';
+
+import { SubEntries } from '../SubEntries';
+import { ForumSubCommentComponent } from './ForumSubCommentComponent';
+import { useForumQuestion } from './useForumQuestion';
+
+/** The replies to a post. */
+export function ForumSubComment({ items: { id, hasComment } }: { items: DiscussionComment }) {
+  const question = useForumQuestion();
+  const replies = useAppSelector((state) => state.Forum.subCommentData[id]);
+  const [isSaving, setSaving] = useState(false);
+
+  useAppEvent(emitEvents.forumCommentSkeleton, (saving) => {
+    if ('id' in saving && saving.id === id) setSaving(saving.type === 'subCommentStart');
+  });
+
+  return (
+    <View style={styles.replies}>
+      <SubEntries
+        rows={replies}
+        isAny={hasComment > 0}
+        isSaving={isSaving}
+        ask={async (page) => {
+          const answer = await ask(
+            EndPoints.getDiscussionCommentList,
+            { page, pageSize: 3, ...question, discussion_id: id },
+            { read: discussionReplyPage, codes: 'any', how: 'form' },
+          );
+          return answer?.data.result;
+        }}
+        known={() => store.getState().Forum.subCommentData[id]}
+        keep={(rows) => store.dispatch(Forum.actions.saveSubCommentData({ [id]: rows }))}
+      >
+        {(reply) => <ForumSubCommentComponent items={reply} />}
+      </SubEntries>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ replies: { alignSelf: 'flex-end', width: '90%' } });
