@@ -1,6 +1,6 @@
 import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { type ReactElement, Suspense, useEffect } from 'react';
+import { type ComponentType, type ReactElement, Suspense, useEffect } from 'react';
 import { StatusBar, type StatusBarStyle } from 'react-native';
 
 import { APPConfig, Const, Screen } from '@/common';
@@ -8,7 +8,7 @@ import type { RouteParams } from '@/common/navigation';
 import { AppTabView } from '@/components';
 
 import { firebaseData } from './maintenance/remoteConfiguration';
-import { pushedScreens, signInScreens, tabScreens } from './screens';
+import { pushedScreens, type Screens, signInScreens, tabScreens } from './screens';
 import { Starting } from './start/Starting';
 
 type Props = { checkLogin: boolean; statusBarStyle: StatusBarStyle };
@@ -20,6 +20,8 @@ const Tabs = createBottomTabNavigator<RouteParams>();
 const screenLayout = ({ children }: { children: ReactElement }) => (
   <Suspense fallback={<Starting />}>{children}</Suspense>
 );
+const rows = (screens: Screens) => Object.entries(screens) as [keyof RouteParams, ComponentType][];
+
 /** Here a swipe would throw a running test away. */
 const withoutSwipe: string[] = [Screen.FullMockStartScreen, Screen.RedoForMockTestScreen];
 
@@ -39,7 +41,7 @@ export function AppNavigation({ checkLogin, statusBarStyle }: Props) {
       >
         <Root.Screen name={Screen.AuthStack} component={RenderAuthStack} />
         <Root.Screen name={Screen.MainStack} component={RenderPatientTab} />
-        {pushedScreens.map(([name, component]) => (
+        {rows(pushedScreens).map(([name, component]) => (
           <Root.Screen
             key={name}
             name={name}
@@ -59,7 +61,7 @@ const RenderAuthStack = () => (
     screenOptions={{ headerShown: false }}
     screenLayout={screenLayout}
   >
-    {signInScreens.map(([name, component]) => (
+    {rows(signInScreens).map(([name, component]) => (
       <SignIn.Screen key={name} name={name} component={component} />
     ))}
   </SignIn.Navigator>
@@ -73,7 +75,7 @@ const RenderPatientTab = () => (
     screenOptions={{ headerShown: false, lazy: true }}
     screenLayout={screenLayout}
   >
-    {tabScreens.map(([name, component]) => (
+    {rows(tabScreens).map(([name, component]) => (
       <Tabs.Screen key={name} name={name} component={component} />
     ))}
   </Tabs.Navigator>

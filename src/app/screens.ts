@@ -1,6 +1,5 @@
 import { type ComponentType, lazy } from 'react';
 
-import { Screen } from '@/common';
 import type { RouteParams } from '@/common/navigation';
 import { Announcement } from '@/screens/account/announcements/Announcement';
 import { ContactUs } from '@/screens/account/ContactUs';
@@ -25,75 +24,75 @@ import { NotThereYet } from './NotThereYet';
 /** Brings the renderer of the institute's HTML with it. */
 const AnnouncementDetail = lazy(() => import('@/screens/account/announcements/AnnouncementDetail'));
 
-type Row = [name: keyof RouteParams, screen: ComponentType];
+export type Screens = Partial<Record<keyof RouteParams, ComponentType>>;
 
-export const signInScreens: Row[] = [
-  [Screen.WhiteLabelInstituteCode, WhiteLabelInstitute],
-  [Screen.WhiteLabelLogin, WhiteLabelLogin],
-  [Screen.WhiteLabelOtpVerification, WhiteLabelOtpVerification],
-];
+export const signInScreens: Screens = {
+  WhiteLabelInstituteCode: WhiteLabelInstitute,
+  WhiteLabelLogin,
+  WhiteLabelOtpVerification,
+};
 
-export const tabScreens: Row[] = [
-  [Screen.WhiteLabelHomeScreen, NotThereYet],
-  [Screen.StrategiesScreen, NotThereYet],
-  [Screen.StudyPlanScreen, NotThereYet],
-  [Screen.WhiteLabelAccount, WhiteLabelAccountScreen],
-];
+export const tabScreens: Screens = {
+  WhiteLabelHomeScreen: NotThereYet,
+  StrategiesScreen: NotThereYet,
+  StudyPlanScreen: NotThereYet,
+  WhiteLabelAccount: WhiteLabelAccountScreen,
+};
 
 /** What opens above the tabs, area by area. */
-export const pushedScreens: Row[] = [
-  [Screen.MaintenanceScreen, MaintenanceScreen],
+export const pushedScreens: Screens = {
+  MaintenanceScreen,
 
-  [Screen.EditProfileScreen, EditProfileScreen],
-  [Screen.LanguageScreen, LanguageScreen],
-  [Screen.DarkModeScreen, DarkModeScreen],
-  [Screen.SelectLanguageScreen, SelectLanguageScreen],
-  [Screen.ContactUs, ContactUs],
-  [Screen.Announcement, Announcement],
-  [Screen.AnnouncementDetail, AnnouncementDetail],
+  EditProfileScreen,
+  LanguageScreen,
+  DarkModeScreen,
+  SelectLanguageScreen,
+  ContactUs,
+  Announcement,
+  AnnouncementDetail,
 
-  [Screen.AppearedScreen, AppearedScreen],
-  [Screen.CityScreen, CityScreen],
-  [Screen.SectionScreen, SectionScreen],
-  [Screen.QuestionListScreen, QuestionListScreen],
-  [Screen.SearchScreen, SearchScreen],
+  AppearedScreen,
+  CityScreen,
+  SectionScreen,
+  QuestionListScreen,
+  SearchScreen,
 
-  [Screen.SpeakingDetailsScreen, NotThereYet],
-  [Screen.SpeakingScoreDetailsScreen, NotThereYet],
-  [Screen.WritingDetailsScreen, NotThereYet],
-  [Screen.WritingScoreDetailsScreen, NotThereYet],
-  [Screen.ReadingDetailsScreen, ReadingDetailScreen],
-  [Screen.ReadingScoreDetailsScreen, NotThereYet],
-  [Screen.ListeningDetailsScreen, NotThereYet],
-  [Screen.ListeningScoreScreen, NotThereYet],
+  SpeakingDetailsScreen: NotThereYet,
+  SpeakingScoreDetailsScreen: NotThereYet,
+  WritingDetailsScreen: NotThereYet,
+  WritingScoreDetailsScreen: NotThereYet,
+  ReadingDetailsScreen: ReadingDetailScreen,
+  ReadingScoreDetailsScreen: NotThereYet,
+  ListeningDetailsScreen: NotThereYet,
+  ListeningScoreScreen: NotThereYet,
 
-  [Screen.FullMockStartScreen, NotThereYet],
-  [Screen.FullMockTestListScreen, NotThereYet],
-  [Screen.MockTestEndScreen, NotThereYet],
-  [Screen.MockTestScoreScreen, NotThereYet],
-  [Screen.MTInstructionScreen, NotThereYet],
-  [Screen.SystemRequirementScreen, NotThereYet],
-  [Screen.SectionalMockTestScreen, NotThereYet],
-  [Screen.SectionalMTListScreen, NotThereYet],
-  [Screen.SectionalMTTabsScreen, NotThereYet],
-  [Screen.SectionalMTMainScreen, NotThereYet],
-  [Screen.SectionalMTScoreScreen, NotThereYet],
-  [Screen.RedoForMockTestScreen, NotThereYet],
-  [Screen.QuestionPatternScreen, NotThereYet],
-  [Screen.ManualQuestionSelectionScreen, NotThereYet],
-  [Screen.AutoManualTabScreen, NotThereYet],
+  FullMockStartScreen: NotThereYet,
+  FullMockTestListScreen: NotThereYet,
+  MockTestEndScreen: NotThereYet,
+  MockTestScoreScreen: NotThereYet,
+  MTInstructionScreen: NotThereYet,
+  SystemRequirementScreen: NotThereYet,
+  SectionalMockTestScreen: NotThereYet,
+  SectionalMTListScreen: NotThereYet,
+  SectionalMTTabsScreen: NotThereYet,
+  SectionalMTMainScreen: NotThereYet,
+  SectionalMTScoreScreen: NotThereYet,
+  RedoForMockTestScreen: NotThereYet,
+  QuestionPatternScreen: NotThereYet,
+  ManualQuestionSelectionScreen: NotThereYet,
+  AutoManualTabScreen: NotThereYet,
 
-  [Screen.GrammarScreen, NotThereYet],
-  [Screen.PredictionScreen, NotThereYet],
-  [Screen.TemplateScreen, NotThereYet],
-  [Screen.ScoreFeedbackReportScreen, NotThereYet],
-  [Screen.VocabBankCategoryScreen, NotThereYet],
-  [Screen.VocabBankScreen, NotThereYet],
-  [Screen.StrategiesDetailsScreen, NotThereYet],
-  [Screen.DetailAnalyticsScreen, NotThereYet],
-  [Screen.MockTestAndSectionalMockTestAnalyticsScreen, NotThereYet],
+  GrammarScreen: NotThereYet,
+  PredictionScreen: NotThereYet,
+  TemplateScreen: NotThereYet,
+  ScoreFeedbackReportScreen: NotThereYet,
+  VocabBankCategoryScreen: NotThereYet,
+  VocabBankScreen: NotThereYet,
+  StrategiesDetailsScreen: NotThereYet,
+  DetailAnalyticsScreen: NotThereYet,
+  MockTestAndSectionalMockTestAnalyticsScreen: NotThereYet,
 
-  [Screen.AudioSections, NotThereYet],
-  [Screen.AudioSectionQuestionList, NotThereYet],
-  [Screen.TrackPlayer, NotThereYet],
-];
+  AudioSections: NotThereYet,
+  AudioSectionQuestionList: NotThereYet,
+  TrackPlayer: NotThereYet,
+};
