@@ -6,7 +6,7 @@ import {
 } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 
-import type { CodeSent, ScoreRecord } from '@/api/records';
+import type { CodeSent, QuestionDetail, ScoreRecord } from '@/api/records';
 
 import { Screen } from './screen';
 import type { SectionDetail } from './taskTypes';
@@ -18,6 +18,8 @@ type OnSelectCity = (country: string, state: string, countryId: number, stateId:
 /** A scored answer, and where it comes from. */
 export type ScoreDetailsParams = {
   response: ScoreRecord;
+  /** The question, where it is at hand. */
+  detailsData?: QuestionDetail;
   /** The task type that was practised. */
   modalName?: SectionDetail;
   /** Its name. */

@@ -30,6 +30,7 @@ const pages: Record<string, () => Promise<{ default: ComponentType }>> = {
   skeletons: () => import('./skeletons'),
   practice: () => import('./practice'),
   scores: () => import('./scores'),
+  scoreTab: () => import('./scoreTab'),
   tabs: () => import('./tabs'),
 };
 

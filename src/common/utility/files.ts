@@ -10,19 +10,20 @@ export const getFileName = (address: string): string => address.slice(address.la
 
 /** A name such as ".." would lead out of its folder. */
 const isFileName = (name: string) => !/^\.{0,2}$/.test(name);
-const safeName = (address: string) => {
+/** The name under which a download is kept. */
+export const toFileName = (address: string) => {
   const name = getFileName(address);
   return isFileName(name) ? name : '_';
 };
 
 /** Where the downloaded audio of a question lies. */
 export const getLocalPathname = (address: string): string =>
-  files.address(`audio/${safeName(address)}`);
+  files.address(`audio/${toFileName(address)}`);
 
-export const getPathForDownload = (address: string): string => files.address(safeName(address));
+export const getPathForDownload = (address: string): string => files.address(toFileName(address));
 
 export const getCatchPathForDownload = (address: string): string =>
-  files.address(safeName(address), 'cache');
+  files.address(toFileName(address), 'cache');
 
 /** Audio on its way, by file name. */
 const downloads = new Map<string, Promise<string | undefined>>();

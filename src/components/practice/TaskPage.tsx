@@ -9,11 +9,14 @@ import { useText } from '@/localisation';
 
 import { type ScrollView, Text } from '../basics';
 import { IndicatorScrollView } from '../IndicatorScrollView';
+import { ScoreTab } from '../scores/ScoreTab';
 import { QuestionHeader } from './questionHeader/QuestionHeader';
 import { useTaskType } from './taskType';
 import { useQuestionEvent } from './useQuestionEvent';
 
 type Props = {
+  /** False while one is on its way. */
+  hasQuestion: boolean;
   children: ReactNode;
   /** The line with the answer's time. */
   timer: ReactNode;
@@ -24,7 +27,14 @@ type Props = {
 };
 
 /** The page of a question: the task, its time, and the answer for who wants to see it. */
-export function TaskPage({ children, timer, isAnswerShown, onShowAnswer, answer }: Props) {
+export function TaskPage({
+  hasQuestion,
+  children,
+  timer,
+  isAnswerShown,
+  onShowAnswer,
+  answer,
+}: Props) {
   const t = useText();
   const styles = useStyles(myStyles);
   const { colors } = useTheme();
@@ -57,6 +67,7 @@ export function TaskPage({ children, timer, isAnswerShown, onShowAnswer, answer 
       </View>
       {isAnswerShown && answer}
       <View style={styles.line} />
+      {hasQuestion && <ScoreTab />}
     </IndicatorScrollView>
   );
 }

@@ -2,7 +2,7 @@ import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Fonts } from '@/common/fonts';
-import { type Colors, sectionColorKeys } from '@/common/palette';
+import { type Colors, sectionColor } from '@/common/palette';
 import { space, useStyles, useTheme } from '@/common/theme';
 import { useText } from '@/localisation';
 
@@ -27,7 +27,7 @@ type Props = {
 export function PagedList({ pages, placeholder, emptyText, isMore, onMore, children }: Props) {
   const styles = useStyles(myStyles);
   const t = useText();
-  const color = useTheme().colors[sectionColorKeys[useTaskType().activeIndex]];
+  const color = sectionColor(useTheme(), useTaskType().activeIndex);
   const Placeholder = placeholder;
 
   if (pages.isLoadingFirst)

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Fonts } from '@/common/fonts';
-import { sectionColorKeys } from '@/common/palette';
+import { sectionColor } from '@/common/palette';
 import { space, textSize, touchSize, useTheme } from '@/common/theme';
 import { useText } from '@/localisation';
 import { distinct } from '@/store/comments';
@@ -38,8 +38,7 @@ export function SubEntries<Row extends { id: number }>({
   children,
 }: Props<Row>) {
   const t = useText();
-  const { colors } = useTheme();
-  const color = colors[sectionColorKeys[useTaskType().activeIndex]];
+  const color = sectionColor(useTheme(), useTaskType().activeIndex);
   const [last, setLast] = useState({ page: 1, isMore: false });
   const pages = usePages({
     size: 3,

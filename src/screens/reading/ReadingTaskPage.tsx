@@ -20,6 +20,7 @@ export function ReadingTaskPage({ task, answer, children }: Props) {
   return (
     <>
       <TaskPage
+        hasQuestion={task.question !== undefined}
         timer={<QuestionTimer ref={task.timer} color={colors.themeGreenDM2} />}
         isAnswerShown={task.isAnswerShown}
         onShowAnswer={task.showAnswer}

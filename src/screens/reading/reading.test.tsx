@@ -44,7 +44,7 @@ test('an answer that the server refuses stays, and can be sent again', async () 
     total_time_taken: '00-00',
   });
   expect(sent('questions/saveFilters')).toHaveLength(1);
-  expect(store.getState().MyScore.myScoreList).toHaveLength(1);
+  expect(store.getState().MyScore.myScoreList[0]).toMatchObject({ answer_compare: '00-00' });
   expect(store.getState().ActiveQuestion.isAnswerSubmitted).toBe(true);
 });
 

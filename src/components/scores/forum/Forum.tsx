@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { sectionColorKeys } from '@/common/palette';
+import { sectionColor } from '@/common/palette';
 import { space, textSize, touchSize, useTheme } from '@/common/theme';
 import { useText } from '@/localisation';
 import { useAppDispatch } from '@/store';
@@ -16,7 +16,7 @@ import { useForumQuestion } from './useForumQuestion';
 /** What students say about the open question. */
 export function Forum() {
   const t = useText();
-  const { colors } = useTheme();
+  const theme = useTheme();
   const { activeIndex } = useTaskType();
   const dispatch = useAppDispatch();
   const question = useForumQuestion();
@@ -30,8 +30,8 @@ export function Forum() {
       <AppButton
         label={t('VEXA_414')}
         onPress={open}
-        containerStyle={[styles.write, { backgroundColor: colors[sectionColorKeys[activeIndex]] }]}
-        labelStyle={[styles.label, { color: colors.white }]}
+        containerStyle={[styles.write, { backgroundColor: sectionColor(theme, activeIndex) }]}
+        labelStyle={[styles.label, { color: theme.colors.white }]}
       />
       <ForumSubComponent key={question.question_id} />
       <MainForumCommentModal {...editor} onClose={close} onSubmit={submit} />

@@ -90,5 +90,5 @@ const myStyles = (colors: Colors) =>
     foot: { alignItems: 'center', flexDirection: 'row', gap: space.s, marginTop: -space.s },
     photos: { marginLeft: -space.s },
     time: { color: colors.grayShade63, flex: 1, fontSize: textSize.small },
-    actions: { marginTop: 0 },
+    actions: { marginVertical: 0 },
   });

@@ -1,0 +1,88 @@
+import type { ScoreRecord } from '@/api/records';
+import { useAppNavigation } from '@/common/navigation';
+import { sectionColor } from '@/common/palette';
+import { Screen } from '@/common/screen';
+import type { TaskCode } from '@/common/taskTypes';
+import { space, useTheme } from '@/common/theme';
+import { useText } from '@/localisation';
+import { ActiveQuestion, store } from '@/store';
+
+import { Touchable } from '../../basics';
+import { freeze } from '../../practice/questionHeader/openQuestion';
+import { useTaskType } from '../../practice/taskType';
+import { Badge } from './Badge';
+
+const READING = 2;
+const LISTENING = 3;
+/** Listening answers that are written, and judged like those of writing. */
+const writtenListening: TaskCode[] = [
+  'q_listening_summarize',
+  'q_listening_summarize_pte_core',
+  'q_listening_write_dictation',
+];
+const quiet: TaskCode[] = [
+  'q_speaking_read_aloud',
+  'q_speaking_repeat_sentence',
+  'q_speaking_describe_image',
+  'q_speaking_retell',
+  'q_writing_summarize',
+  'q_writing_essay',
+  ...writtenListening,
+];
+
+/** Opens all that is known about a scored answer. */
+export function AIScoreButton({ score }: { score: ScoreRecord }) {
+  const t = useText();
+  const theme = useTheme();
+  const task = useTaskType();
+  const openScore = useScoreScreen();
+  const { type, activeIndex } = task;
+  const grey = theme.colors.themeGrayDM1;
+  const color = quiet.includes(type) ? grey : sectionColor(theme, activeIndex);
+  const isMarked =
+    activeIndex === READING || (activeIndex === LISTENING && !writtenListening.includes(type));
+
+  return (
+    <Touchable hitSlop={space.m} onPress={() => openScore(score)}>
+      <Badge
+        skill="sc"
+        label={t(isMarked ? 'VEXA_178' : 'VEXA_228')}
+        color={color}
+        borderColor={activeIndex === READING ? color : grey}
+        labelColor={color}
+      />
+    </Touchable>
+  );
+}
+
+/** Opens the score screen of the section; the answer that was being given stops. */
+function useScoreScreen() {
+  const navigation = useAppNavigation();
+  const task = useTaskType();
+
+  return (response: ScoreRecord) => {
+    const { detail } = store.getState().ActiveQuestion.activeSelectedQuestionDetails;
+    const id = detail?.hash_id;
+    const marked = { modalName: task, response, item: task.type, id, fromAI: true };
+    freeze(task);
+    store.dispatch(
+      ActiveQuestion.actions.updateActiveQuestionState({
+        isBottomTimer: false,
+        isAudioPlayed: false,
+      }),
+    );
+    const open = [
+      () =>
+        navigation.push(Screen.SpeakingScoreDetailsScreen, {
+          response,
+          detailsData: detail,
+          modalName: task,
+        }),
+      () =>
+        navigation.push(Screen.WritingScoreDetailsScreen, { response, item: task.textName, id }),
+      () => navigation.push(Screen.ReadingScoreDetailsScreen, marked),
+      () => navigation.push(Screen.ListeningScoreScreen, marked),
+    ];
+    open[task.activeIndex]?.();
+  };
+}

@@ -1,0 +1,133 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ask, EndPoints } from '@/api';
+import { type ScoreRecord, scorePage } from '@/api/records';
+import type { Colors } from '@/common/palette';
+import { space, useStyles } from '@/common/theme';
+import { useText } from '@/localisation';
+import { MyScore as Scores, store, useAppSelector } from '@/store';
+import { distinct } from '@/store/comments';
+import type { MyScoreState } from '@/store/myScore';
+
+import { useTaskType } from '../../practice/taskType';
+import { CommunityScoreSkeleton, MyScoreSkeleton } from '../../skeletons';
+import { PagedList } from '../PagedList';
+import { ScoreCardItem } from './ScoreCardItem';
+import { ScoreFilterAsperScore } from './ScoreFilterAsperScore';
+import { usePages } from '../usePages';
+
+type Loaded = { rows: ScoreRecord[]; page: number; isMore: boolean; isLoaded: boolean };
+type List = {
+  /** What the server calls it. */
+  parameter: number;
+  get(state: MyScoreState): Loaded;
+  set(loaded: Loaded): Partial<MyScoreState>;
+};
+
+const mine: List = {
+  parameter: 1,
+  get: (state) => ({
+    rows: state.myScoreList,
+    page: state.pageNumberMyScore,
+    isMore: state.moreAvailableMScore,
+    isLoaded: state.isApiCallInitiallyMyScore,
+  }),
+  set: ({ rows, page, isMore, isLoaded }) => ({
+    myScoreList: rows,
+    pageNumberMyScore: page,
+    moreAvailableMScore: isMore,
+    isApiCallInitiallyMyScore: isLoaded,
+  }),
+};
+
+const everybodys: List = {
+  parameter: 2,
+  get: (state) => ({
+    rows: state.communityScoreData,
+    page: state.pageNumberCommScore,
+    isMore: state.moreAvailableCScore,
+    isLoaded: state.isApiCallInitiallyCommunityScore,
+  }),
+  set: ({ rows, page, isMore, isLoaded }) => ({
+    communityScoreData: rows,
+    pageNumberCommScore: page,
+    moreAvailableCScore: isMore,
+    isApiCallInitiallyCommunityScore: isLoaded,
+  }),
+};
+
+function useScores(list: List) {
+  const { sub_category } = useTaskType();
+  const question_id = useAppSelector(
+    (state) => state.ActiveQuestion.activeSelectedQuestionDetails.detail?.question_id,
+  );
+  const { rows, page: last, isMore, isLoaded } = list.get(useAppSelector((state) => state.MyScore));
+
+  const pages = usePages({
+    size: 5,
+    isLoaded,
+    async ask(page) {
+      const { communityScoreFilterType } = store.getState().MyScore;
+      const scoreType = (list === everybodys && communityScoreFilterType) || undefined;
+      const answer = await ask(
+        EndPoints.getCommunityScore,
+        { sub_category, question_id, parameter: list.parameter, page, scoreType },
+        { read: scorePage, codes: 'any', how: 'form' },
+      );
+      return answer?.data.list ?? (page > 1 ? [] : undefined);
+    },
+    keep(arrived, page, more) {
+      const shown = page > 1 ? list.get(store.getState().MyScore).rows : [];
+      const loaded = { rows: distinct([...shown, ...arrived]), page, isMore: more, isLoaded: true };
+      store.dispatch(Scores.actions.updateMyScoreList(list.set(loaded)));
+    },
+  });
+  return { rows, isMore, isLoaded, pages, loadMore: () => pages.load(last + 1) };
+}
+
+type ListProps = { scores: ReturnType<typeof useScores>; activeTab: 0 | 1 };
+
+function ScoreList({ scores: { rows, isMore, pages, loadMore }, activeTab }: ListProps) {
+  const styles = useStyles(myStyles);
+  const t = useText();
+  return (
+    <PagedList
+      pages={pages}
+      placeholder={activeTab === 0 ? MyScoreSkeleton : CommunityScoreSkeleton}
+      emptyText={t('VEXA_244')}
+      isMore={isMore}
+      onMore={loadMore}
+    >
+      {rows.map((score, place) => (
+        <View key={score.id} style={place > 0 && styles.next}>
+          <ScoreCardItem item={score} activeTab={activeTab} />
+        </View>
+      ))}
+    </PagedList>
+  );
+}
+
+/** The student's own answers to the open question. */
+export const MyScore = () => <ScoreList scores={useScores(mine)} activeTab={0} />;
+
+/** Everybody's answers to it; spoken ones can be narrowed to a band of points. */
+export function CommunityScore() {
+  const scores = useScores(everybodys);
+  const { activeIndex, type } = useTaskType();
+  return (
+    <>
+      {activeIndex === 0 && type !== 'q_speaking_asq' && (
+        <ScoreFilterAsperScore
+          isSkeleton={scores.pages.isLoadingFirst}
+          onChange={() => scores.isLoaded && scores.pages.load(1)}
+        />
+      )}
+      <ScoreList scores={scores} activeTab={1} />
+    </>
+  );
+}
+
+const myStyles = (colors: Colors) =>
+  StyleSheet.create({
+    next: { borderColor: colors.lightGrayColorDM1, borderTopWidth: 1, paddingTop: space.l },
+  });

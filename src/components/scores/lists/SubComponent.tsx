@@ -1,0 +1,41 @@
+import { useState } from 'react';
+
+import { ask, EndPoints } from '@/api';
+import { type ScoreRecord, scoreCommentPage } from '@/api/records';
+import { emitEvents, useAppEvent } from '@/common/events';
+import { MyScore, store, useAppSelector } from '@/store';
+
+import { useTaskType } from '../../practice/taskType';
+import { SubEntries } from '../SubEntries';
+import { SubScoreCardItem } from './SubScoreCardItem';
+
+/** What students say about a score. */
+export function SubComponent({ item: { id, hasComment } }: { item: ScoreRecord }) {
+  const { sub_category } = useTaskType();
+  const comments = useAppSelector((state) => state.MyScore.subCommentData[id]);
+  const [isSaving, setSaving] = useState(false);
+
+  useAppEvent(emitEvents.subCommentSkeleton, ({ type, student_record_id }) => {
+    if (student_record_id === id) setSaving(type === 'start');
+  });
+
+  return (
+    <SubEntries
+      rows={comments}
+      isAny={hasComment > 0}
+      isSaving={isSaving}
+      ask={async (page) => {
+        const answer = await ask(
+          EndPoints.fetchComments,
+          { sub_category, student_record_id: id, page },
+          { read: scoreCommentPage, codes: 'any', how: 'form' },
+        );
+        return answer?.data.list;
+      }}
+      known={() => store.getState().MyScore.subCommentData[id]}
+      keep={(rows) => store.dispatch(MyScore.actions.saveSubCommentData({ [id]: rows }))}
+    >
+      {(comment) => <SubScoreCardItem item={comment} />}
+    </SubEntries>
+  );
+}
