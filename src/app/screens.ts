@@ -17,6 +17,7 @@ import { CityScreen } from '@/screens/practice/appeared/CityScreen';
 import { QuestionListScreen } from '@/screens/practice/questionList/QuestionListScreen';
 import { SearchScreen } from '@/screens/practice/search/SearchScreen';
 import { SectionScreen } from '@/screens/practice/sections/SectionScreen';
+import { WhiteLabelHomeScreen } from '@/screens/home/WhiteLabelHomeScreen';
 
 import { MaintenanceScreen } from './maintenance/MaintenanceScreen';
 import { NotThereYet } from './NotThereYet';
@@ -33,7 +34,7 @@ export const signInScreens: Screens = {
 };
 
 export const tabScreens: Screens = {
-  WhiteLabelHomeScreen: NotThereYet,
+  WhiteLabelHomeScreen,
   StrategiesScreen: NotThereYet,
   StudyPlanScreen: NotThereYet,
   WhiteLabelAccount: WhiteLabelAccountScreen,

@@ -1,4 +1,13 @@
-import { dictionary, number, optional, type Read, record, text, withDefault } from './read';
+import {
+  dictionary,
+  number,
+  optional,
+  type Read,
+  type Reader,
+  record,
+  text,
+  withDefault,
+} from './read';
 
 /** What the institute has switched on: texts, of which only "1" is on. */
 export type InstituteSettings = Partial<
@@ -19,6 +28,10 @@ export type InstituteSettings = Partial<
   >
 >;
 
+/** The number 0 means none, and so does an empty text. */
+const target: Reader<string | undefined> = (value) =>
+  (value !== 0 && optional(text)(value)) || undefined;
+
 export const userData = record({
   student_id: number,
   /** Goes with every request as a field. */
@@ -37,18 +50,21 @@ export const userData = record({
   registration_type: optional(number),
   is_private_email: optional(number),
   is_mobile_verified: optional(number),
-  /** Targets: "0", empty or missing means none. */
-  overall_target: optional(text),
-  overall_target_pte_core: optional(text),
-  speaking_target: optional(text),
-  writing_target: optional(text),
-  reading_target: optional(text),
-  listening_target: optional(text),
+  overall_target: target,
+  overall_target_pte_core: target,
+  speaking_target: target,
+  writing_target: target,
+  reading_target: target,
+  listening_target: target,
   exam_date: optional(text),
   exam_date_pte_core: optional(text),
   settings: optional(dictionary(text) as (value: unknown) => InstituteSettings),
 });
 export type UserData = Read<typeof userData>;
+
+/** The score that the student aims at in their form of the exam. */
+export const overallTarget = (student: Partial<UserData>): string | undefined =>
+  student.pte_mode === 1 ? student.overall_target_pte_core : student.overall_target;
 
 export const instituteInfo = record({
   id: number,

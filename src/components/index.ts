@@ -57,3 +57,4 @@ export { MainForumCommentModal } from './editors/MainForumCommentModal';
 export { SliderList } from './photos/SliderList';
 export { useEditor } from './editors/useEditor';
 export { usePhotoChoice } from './usePhotoChoice';
+export { SetTargetModal } from './SetTargetModal';

@@ -1,0 +1,34 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { Const, Permission, Screen } from '@/common';
+import { openLink } from '@/common/links';
+import { ResetStack, useAppNavigation } from '@/common/navigation';
+import { runtime } from '@/common/runtime';
+import { PermissionModal } from '@/components';
+import { push, type TappedNotification } from '@/platform/push';
+import { useAppDispatch } from '@/store';
+import { openTaskType } from '@/store/practiceActions';
+
+/** Leads a tap on a notification to the section, the questions or the web page that it is about. */
+export function NotificationSetup() {
+  const navigation = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const [isRefused, setRefused] = useState(false);
+
+  const open = useEffectEvent(async ({ data, url }: TappedNotification) => {
+    if (!runtime.isLogin) return ResetStack([{ name: Screen.AuthStack }]);
+    if (!data.type) return url && openLink(url);
+    const row = Const.notificationTypes[`${data.type}`];
+    if (!row) return ResetStack([{ name: Screen.MainStack }]);
+    // The tap that started the app comes first of all: it waits until the home screen has cleared the last list.
+    await Promise.resolve();
+    if (row.screen === 'SectionScreen') return navigation.push(row.screen, { ...row.props });
+    const { screen, isPermissionCheck, ...taskType } = row;
+    if (isPermissionCheck && !(await Permission.getRecordingPermissions())) return setRefused(true);
+    dispatch(openTaskType(taskType));
+    navigation.push(screen);
+  });
+  useEffect(() => push.onTap((notification) => void open(notification)), []);
+
+  return isRefused && <PermissionModal onRequestClose={() => setRefused(false)} />;
+}

@@ -1,0 +1,100 @@
+import { Image, StyleSheet, View } from 'react-native';
+
+import { ask, EndPoints } from '@/api';
+import { announcementList } from '@/api/records';
+import { Fonts, Images, Screen, Utility } from '@/common';
+import { useAppNavigation } from '@/common/navigation';
+import type { Colors } from '@/common/palette';
+import { runtime } from '@/common/runtime';
+import { radius, space, textSize, touchSize, useStyles } from '@/common/theme';
+import { AppLoadingImage } from '@/components';
+import { Text, Touchable } from '@/components/basics';
+import { useText } from '@/localisation';
+import { useAppSelector } from '@/store';
+
+import { useFreshData } from './useFreshData';
+
+async function loadAnnouncements() {
+  if (!(await Utility.requireOnline())) return undefined;
+  return ask(EndPoints.whiteLabelAnnouncement, null, { read: announcementList });
+}
+
+/** Who is signed in at which institute, and how many of its announcements are unread. */
+export function StudentDetail() {
+  const styles = useStyles(myStyles);
+  const t = useText();
+  const navigation = useAppNavigation();
+  // Until the back-end has sent the record, the phone's own copy serves.
+  const student = useAppSelector(({ Auth }) => Auth.user) ?? runtime.userData;
+  const institute = useAppSelector(({ Auth }) => Auth.instituteInfo?.name);
+  const announcements = useFreshData(loadAnnouncements) ?? [];
+  const unread = announcements.filter(({ isRead }) => isRead === 0).length;
+  const badge = unread > 99 ? '99+' : `${unread}`;
+
+  return (
+    <View style={styles.row}>
+      <Touchable onPress={() => navigation.push(Screen.EditProfileScreen)} style={styles.student}>
+        <AppLoadingImage
+          url={Utility.replaceImageLink(student?.student_image ?? '')}
+          placeholderImg={Images.defaultImage}
+          resizeMode="cover"
+          style={styles.photo}
+        />
+        <View style={styles.texts}>
+          <Text numberOfLines={1} style={styles.name}>
+            {student?.student_name}
+          </Text>
+          <Text numberOfLines={1} style={styles.detail}>
+            {`#${student?.customer_id ?? ''}`}
+          </Text>
+          <Text numberOfLines={2} style={styles.detail}>
+            {institute}
+          </Text>
+        </View>
+      </Touchable>
+      <Touchable
+        accessibilityLabel={[t('WHITE_LABEL_16'), unread > 0 && badge].filter(Boolean).join(', ')}
+        onPress={() => navigation.push(Screen.Announcement)}
+        style={styles.bell}
+      >
+        <Image source={Images.whiteLabelAnnouncement} style={styles.bellIcon} />
+        {unread > 0 && (
+          <View style={styles.badge}>
+            <Text style={styles.unread}>{badge}</Text>
+          </View>
+        )}
+      </Touchable>
+    </View>
+  );
+}
+
+const myStyles = (colors: Colors) =>
+  StyleSheet.create({
+    row: { alignItems: 'center', flexDirection: 'row', gap: space.l },
+    student: { alignItems: 'center', flex: 1, flexDirection: 'row', gap: space.m },
+    photo: { borderRadius: radius.round, height: touchSize, width: touchSize },
+    texts: { flex: 1 },
+    name: { fontFamily: Fonts.bold, fontSize: textSize.heading },
+    detail: { color: colors.grayShade63, fontSize: textSize.label },
+    bell: {
+      alignItems: 'center',
+      backgroundColor: colors.primaryShadeLight,
+      borderRadius: radius.round,
+      height: touchSize,
+      justifyContent: 'center',
+      width: touchSize,
+    },
+    bellIcon: { height: 22, resizeMode: 'contain', tintColor: colors.blackDM1, width: 22 },
+    badge: {
+      alignItems: 'center',
+      backgroundColor: colors.ansRed,
+      borderRadius: radius.round,
+      height: 25,
+      justifyContent: 'center',
+      minWidth: 25,
+      position: 'absolute',
+      right: -space.s,
+      top: -space.s,
+    },
+    unread: { color: colors.white, fontFamily: Fonts.bold, fontSize: textSize.small },
+  });

@@ -1,0 +1,169 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { RefreshControl, StyleSheet, View } from 'react-native';
+import Animated, { LinearTransition } from 'react-native-reanimated';
+
+import { Const, Emitter, Loader, Storage, Utility } from '@/common';
+import { emitEvents, useAppEvent } from '@/common/events';
+import { runtime } from '@/common/runtime';
+import { space, useTheme } from '@/common/theme';
+import { useScreenEvent } from '@/common/useScreenEvent';
+import { AppContainer, SetTargetModal } from '@/components';
+import { ScrollView } from '@/components/basics';
+import { text } from '@/localisation';
+import {
+  ActiveQuestion,
+  type AppDispatch,
+  General,
+  MockTest,
+  useAppDispatch,
+  useAppSelector,
+} from '@/store';
+import {
+  GeneralAction,
+  getInstituteInfo,
+  GetStudentStatistics,
+  GetUserDetails,
+} from '@/store/sessionActions';
+import { signOut } from '@/store/signOut';
+
+import { BannerModal } from './BannerModal';
+import { IosOSUpdateModal } from './IosOSUpdateModal';
+import { Material } from './Material';
+import { MockTestContainer } from './MockTestContainer';
+import { NotificationSetup } from './NotificationSetup';
+import { Poster, PosterSkeleton } from './Poster';
+import { PracticeSection } from './PracticeSection';
+import { Search } from './Search';
+import { StudentDetail } from './StudentDetail';
+import { usePopupData } from './usePopupData';
+import { usePopups } from './usePopups';
+
+/** Where a signed-in student lands. It stays mounted under the screens that open above it. */
+export function WhiteLabelHomeScreen() {
+  const { colors } = useTheme();
+  useEndOfSession();
+  useScreenEvent(Const.analytics.HomeScreen);
+  useRecords();
+  useClearedPractice();
+  const { isIndicatorShow, refresh } = useRefresh();
+  const { posterData, ads } = usePopupData();
+  const { popup, visibleAdIndex, onAdClose, onNoticeRead, onTargetSaved } = usePopups(ads.length);
+  const [adLoading, setAdLoading] = useState(true);
+  const hasMockTests = useAppSelector(({ Auth }) => {
+    const { mock_test, section_mock_test } = Auth.instituteInfo?.settings ?? {};
+    return mock_test !== '0' || section_mock_test !== '0';
+  });
+
+  return (
+    <AppContainer
+      backgroundColor={colors.skyShade01DM2}
+      mainContainerBackGround={colors.whiteDM4}
+      isBottomSafeArea={false}
+    >
+      <NotificationSetup />
+      <ScrollView
+        bounces
+        showsVerticalScrollIndicator={false}
+        refreshControl={
+          <RefreshControl
+            refreshing={isIndicatorShow}
+            onRefresh={() => void refresh()}
+            colors={[colors.blackDM1]}
+            tintColor={colors.blackDM1}
+          />
+        }
+      >
+        <View style={styles.subContainer}>
+          <StudentDetail />
+          <Search />
+          {posterData ? (
+            posterData.length > 0 && <Poster posterData={posterData} />
+          ) : (
+            <PosterSkeleton />
+          )}
+          <Animated.View layout={LinearTransition} style={styles.tiles}>
+            <PracticeSection />
+            {hasMockTests && <MockTestContainer />}
+            <Material />
+          </Animated.View>
+        </View>
+      </ScrollView>
+      <SetTargetModal
+        disabled
+        visible={popup === 'target'}
+        onSave={onTargetSaved}
+        onClose={() => {}}
+      />
+      <IosOSUpdateModal isVisible={popup === 'notice'} onPressOkButton={onNoticeRead} />
+      <BannerModal
+        ads={ads}
+        visibleAdIndex={popup === 'banner' ? visibleAdIndex : -1}
+        onAdClose={onAdClose}
+        adLoading={adLoading}
+        onLoadEnd={() => setAdLoading(false)}
+      />
+    </AppContainer>
+  );
+}
+
+/** Another device has taken over: the student reads why the sign-in screen is there. */
+function useEndOfSession() {
+  const dispatch = useAppDispatch();
+  useAppEvent(emitEvents.logout, () => {
+    // Every answer that was on its way brings the same news.
+    if (!runtime.isLogin) return;
+    setTimeout(() => Utility.showToast(text('VEXA_01')), 600);
+    Loader.isLoading(false);
+    signOut(dispatch);
+  });
+}
+
+/** Brings the institute and the statistics up to date. */
+function useRecords() {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    void getInstituteInfo(dispatch);
+    void loadStatistics(dispatch);
+  }, [dispatch]);
+}
+
+async function loadStatistics(dispatch: AppDispatch) {
+  const remembered = await Storage.getQuestionData();
+  if (remembered) dispatch(General.actions.setStateQuestionData(remembered));
+  if ((await GetStudentStatistics(dispatch)) === 0) await GeneralAction(dispatch);
+}
+
+/** Nothing of the last practice waits for the next one. */
+function useClearedPractice() {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!isFocused) return;
+    dispatch(ActiveQuestion.actions.clearQuestionDetails());
+    dispatch(MockTest.actions.clearMockTestAllState());
+  }, [isFocused, dispatch]);
+}
+
+function useRefresh() {
+  const dispatch = useAppDispatch();
+  const [isIndicatorShow, setIndicatorShow] = useState(false);
+  async function refresh() {
+    setIndicatorShow(true);
+    Emitter.emit(emitEvents.onHomeScreenRefresh);
+    await GetUserDetails(dispatch);
+    setTimeout(() => setIndicatorShow(false), 3000);
+  }
+  return { isIndicatorShow, refresh };
+}
+
+const styles = StyleSheet.create({
+  subContainer: {
+    alignSelf: 'center',
+    gap: space.l,
+    paddingBottom: space.xl,
+    paddingTop: space.l,
+    width: '90%',
+  },
+  tiles: { gap: space.xl },
+});
