@@ -3,14 +3,12 @@ import { useEffect, useState } from 'react';
 import { RefreshControl, StyleSheet, View } from 'react-native';
 import Animated, { LinearTransition } from 'react-native-reanimated';
 
-import { Const, Emitter, Loader, Storage, Utility } from '@/common';
-import { emitEvents, useAppEvent } from '@/common/events';
-import { runtime } from '@/common/runtime';
+import { Const, Emitter, Storage } from '@/common';
+import { emitEvents } from '@/common/events';
 import { space, useTheme } from '@/common/theme';
 import { useScreenEvent } from '@/common/useScreenEvent';
 import { AppContainer, SetTargetModal } from '@/components';
 import { ScrollView } from '@/components/basics';
-import { text } from '@/localisation';
 import {
   ActiveQuestion,
   type AppDispatch,
@@ -25,7 +23,6 @@ import {
   GetStudentStatistics,
   GetUserDetails,
 } from '@/store/sessionActions';
-import { signOut } from '@/store/signOut';
 
 import { BannerModal } from './BannerModal';
 import { IosOSUpdateModal } from './IosOSUpdateModal';
@@ -36,6 +33,7 @@ import { Poster, PosterSkeleton } from './Poster';
 import { PracticeSection } from './PracticeSection';
 import { Search } from './Search';
 import { StudentDetail } from './StudentDetail';
+import { useEndOfSession } from './useEndOfSession';
 import { usePopupData } from './usePopupData';
 import { usePopups } from './usePopups';
 
@@ -63,6 +61,7 @@ export function WhiteLabelHomeScreen() {
     >
       <NotificationSetup />
       <ScrollView
+        testID="home"
         bounces
         showsVerticalScrollIndicator={false}
         refreshControl={
@@ -105,18 +104,6 @@ export function WhiteLabelHomeScreen() {
       />
     </AppContainer>
   );
-}
-
-/** Another device has taken over: the student reads why the sign-in screen is there. */
-function useEndOfSession() {
-  const dispatch = useAppDispatch();
-  useAppEvent(emitEvents.logout, () => {
-    // Every answer that was on its way brings the same news.
-    if (!runtime.isLogin) return;
-    setTimeout(() => Utility.showToast(text('VEXA_01')), 600);
-    Loader.isLoading(false);
-    signOut(dispatch);
-  });
 }
 
 /** Brings the institute and the statistics up to date. */
