@@ -9,7 +9,7 @@ test('a student sees her day at a glance and opens a section', async ({ page, op
   await expect(page.getByRole('button', { name: 'Full Mock Test' })).toContainText('2/10 MTs');
   await expect(page.getByRole('button', { name: 'harbourstreet.example/clinic' })).toBeVisible();
 
-  await page.getByRole('button', { name: 'Reading' }).click();
+  await page.getByRole('button', { name: 'Reading', exact: true }).click();
   await expect(page.getByText('Re-order Paragraph')).toBeVisible();
   await page.goBack();
   await expect(page.getByRole('button', { name: 'Amy Rao' })).toBeVisible();
