@@ -11,7 +11,7 @@ test('a student sees her day at a glance and opens a section', async ({ page, op
 
   await page.getByRole('button', { name: 'Reading', exact: true }).click();
   await expect(page.getByText('Re-order Paragraph')).toBeVisible();
-  await page.goBack();
+  await page.getByRole('button', { name: 'Back' }).click();
   await expect(page.getByRole('button', { name: 'Amy Rao' })).toBeVisible();
 });
 

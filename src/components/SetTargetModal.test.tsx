@@ -2,7 +2,6 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { Storage } from '@/common';
 import { hideToast } from '@/common/toast';
-import { zelvoDevice } from '@/platform/zelvoDevice';
 import { Auth, store } from '@/store';
 import { render } from '@/testing/render';
 import { withSandbox } from '@/testing/sandbox';

@@ -3,7 +3,6 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 
-import { EndPoints } from '@/api';
 import { Const, Storage } from '@/common';
 import { Emitter, emitEvents } from '@/common/events';
 import { navigationRef, type RouteParams } from '@/common/navigation';
