@@ -28,9 +28,8 @@ export type InstituteSettings = Partial<
   >
 >;
 
-/** The number 0 means none, and so does an empty text. */
-const target: Reader<string | undefined> = (value) =>
-  (value !== 0 && optional(text)(value)) || undefined;
+/** None when it is empty; so is the number 0. */
+const target: Reader<string | undefined> = (value) => (value === 0 ? '' : optional(text)(value));
 
 export const userData = record({
   student_id: number,
