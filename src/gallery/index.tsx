@@ -32,6 +32,7 @@ const pages: Record<string, () => Promise<{ default: ComponentType }>> = {
   scores: () => import('./scores'),
   scoreTab: () => import('./scoreTab'),
   tabs: () => import('./tabs'),
+  lists: () => import('./lists'),
 };
 
 /** In the browser, at /#gallery, /#gallery/NAME and /#gallery/NAME/dark. */
