@@ -91,9 +91,10 @@ export const ScrollView = (props: ComponentProps<typeof NativeScrollView>) => (
   <NativeScrollView {...still} {...props} />
 );
 
+/** A row is drawn again when it changes, or what `renderItem` uses beside it: not with every other row. */
 export const FlatList = <Row,>(
   props: FlatListProps<Row> & { ref?: Ref<ComponentRef<typeof NativeFlatList<Row>>> },
-) => <NativeFlatList {...still} {...props} />;
+) => <NativeFlatList strictMode {...still} {...props} />;
 
 const pressedStyle = { opacity: 0.7 };
 const myStyles = (colors: Colors) =>

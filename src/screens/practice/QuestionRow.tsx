@@ -70,7 +70,7 @@ export function QuestionRow({ item, color, imageFile, caption, line, badges, onP
                   { backgroundColor: key === 'section' ? color : colors[key] },
                 ]}
               >
-                {label}
+                {label.replaceAll(/ +/g, ' ')}
               </Text>
             ))}
           </View>
