@@ -30,13 +30,14 @@ export async function ask<T>(
   const answer = await APICall(method, fields, path, null, how === 'form', withExamForm);
   const { code, msg, data } = reply(answer.data);
   const isAnswer = answer.statusCode === 200 && code !== undefined;
+  const isRefused = isAnswer && code === -1;
   try {
     const isWanted = codes === 'any' ? data : isAnswer && codes.includes(code);
     if (isWanted) return { data: read(data, code ?? 0), msg };
   } catch (error) {
-    telemetry.error(new Error(`Unreadable answer of ${path}`, { cause: error }));
+    if (!isRefused) telemetry.error(new Error(`Unreadable answer of ${path}`, { cause: error }));
   }
-  const reason = isAnswer && code === -1 && msg.trim();
+  const reason = isRefused && msg.trim();
   if (reason && tell) showToast(reason);
   else if (tell === 'always') await tellFailure();
   return undefined;

@@ -1,0 +1,9 @@
+import { metAt } from './dates';
+
+test.each([
+  ['2024-03-09', 'India/Punjab', '09/03/2024  India/Punjab'],
+  ['2024-03-09', '//', '09/03/2024'],
+  ['', 'India', ''],
+])('a question met on "%s" in "%s"', (date, venue, shown) => {
+  expect(metAt(date, venue)).toBe(shown);
+});
