@@ -23,23 +23,25 @@ export function Categories({ chosen, onChoose }: Props) {
   return (
     <View accessibilityRole="radiogroup" style={styles.row}>
       <Text style={styles.heading}>{t('VEXA_415')}</Text>
-      {categories.map(({ value, label, color }) => {
-        const isChosen = value === chosen;
-        const fill = { backgroundColor: colors[color], borderColor: colors[color] };
-        return (
-          <Touchable
-            key={value}
-            accessibilityRole="radio"
-            accessibilityState={{ checked: isChosen }}
-            onPress={() => onChoose(value)}
-            style={styles.touch}
-          >
-            <View style={[styles.chip, isChosen && fill]}>
-              <Text style={[styles.label, isChosen && styles.chosen]}>{t(label)}</Text>
-            </View>
-          </Touchable>
-        );
-      })}
+      <View style={styles.chips}>
+        {categories.map(({ value, label, color }) => {
+          const isChosen = value === chosen;
+          const fill = { backgroundColor: colors[color], borderColor: colors[color] };
+          return (
+            <Touchable
+              key={value}
+              accessibilityRole="radio"
+              accessibilityState={{ checked: isChosen }}
+              onPress={() => onChoose(value)}
+              style={styles.touch}
+            >
+              <View style={[styles.chip, isChosen && fill]}>
+                <Text style={[styles.label, isChosen && styles.chosen]}>{t(label)}</Text>
+              </View>
+            </Touchable>
+          );
+        })}
+      </View>
     </View>
   );
 }
@@ -53,6 +55,7 @@ const myStyles = (colors: Colors) =>
       flexWrap: 'wrap',
       marginTop: space.s,
     },
+    chips: { flexDirection: 'row', gap: space.s },
     heading: { fontFamily: Fonts.medium, fontSize: textSize.label },
     touch: { justifyContent: 'center', minHeight: touchSize },
     chip: {

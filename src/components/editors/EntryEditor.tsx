@@ -111,7 +111,12 @@ function Page({
               <Text style={styles.attachLabel}>{t('VEXA_417').trim()}</Text>
             </Touchable>
           )}
-          <AppButton label={t('VEXA_418')} onPress={submit} containerStyle={styles.submit} />
+          <AppButton
+            label={t('VEXA_418')}
+            onPress={submit}
+            containerStyle={styles.submit}
+            labelStyle={styles.submitLabel}
+          />
         </View>
         {photos.map((photo) => (
           <AttachedPhoto
@@ -173,4 +178,5 @@ const myStyles = (colors: Colors) =>
     },
     attachLabel: { flexShrink: 1, fontFamily: Fonts.medium, fontSize: textSize.label },
     submit: { minWidth: 112 },
+    submitLabel: { color: colors.white },
   });

@@ -61,9 +61,7 @@ export function ForumEntry({ entry, post, children, onLike, onDelete, ...row }: 
         </ScrollView>
       )}
       <View style={styles.foot}>
-        <Text numberOfLines={1} style={styles.time}>
-          {writtenAt(entry.date_created)}
-        </Text>
+        <Text style={styles.time}>{writtenAt(entry.date_created)}</Text>
         <EntryActions
           entry={entry}
           onDelete={onDelete}
@@ -87,8 +85,8 @@ export function ForumEntry({ entry, post, children, onLike, onDelete, ...row }: 
 const myStyles = (colors: Colors) =>
   StyleSheet.create({
     text: { fontSize: textSize.label, lineHeight: 20 },
-    foot: { alignItems: 'center', flexDirection: 'row', gap: space.s, marginTop: -space.s },
+    foot: { alignItems: 'center', flexDirection: 'row', flexWrap: 'wrap', marginTop: -space.s },
     photos: { marginLeft: -space.s },
-    time: { color: colors.grayShade63, flex: 1, fontSize: textSize.small },
-    actions: { marginVertical: 0 },
+    time: { color: colors.grayShade63, fontSize: textSize.small, marginRight: space.s },
+    actions: { marginLeft: 'auto', marginVertical: 0 },
   });
