@@ -9,7 +9,7 @@ import { AppTabView } from '@/components';
 
 import { firebaseData } from './maintenance/remoteConfiguration';
 import { pushedScreens, type Screens, signInScreens, tabScreens } from './screens';
-import { Starting } from './start/Starting';
+import { Opening } from './start/Starting';
 
 type Props = { checkLogin: boolean; statusBarStyle: StatusBarStyle };
 const Root = createNativeStackNavigator<RouteParams>();
@@ -18,7 +18,7 @@ const Tabs = createBottomTabNavigator<RouteParams>();
 
 /** Screens that are loaded when they are first opened show a spinner until then. */
 const screenLayout = ({ children }: { children: ReactElement }) => (
-  <Suspense fallback={<Starting />}>{children}</Suspense>
+  <Suspense fallback={<Opening />}>{children}</Suspense>
 );
 const rows = (screens: Screens) => Object.entries(screens) as [keyof RouteParams, ComponentType][];
 

@@ -1,18 +1,21 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { Color } from '@/common/palette';
+import { useTheme } from '@/common/theme';
 
 /** What shows before there is anything to show. */
-export const Starting = () => (
-  <View style={styles.starting}>
+export const Starting = ({ ground = Color.white }: { ground?: string }) => (
+  <View style={[styles.starting, { backgroundColor: ground }]}>
     <ActivityIndicator size="large" color={Color.skyShade01} />
   </View>
 );
 
+/** The same while a screen is being loaded: no white flash in the dark theme. */
+export const Opening = () => <Starting ground={useTheme().colors.whiteDM2} />;
+
 const styles = StyleSheet.create({
   starting: {
     alignItems: 'center',
-    backgroundColor: Color.white,
     flex: 1,
     justifyContent: 'center',
   },
