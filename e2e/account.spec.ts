@@ -107,3 +107,21 @@ test('signing out leads to the same institute, and leaves nothing for the next s
   await expect(page.getByText('Ben Okafor').last()).toBeVisible();
   await expect(page.getByText('Amy Rao')).toHaveCount(0);
 });
+
+test('what a student has read is no longer announced as new', async ({ page, sandbox, openAs }) => {
+  const opened = (path: string) => sandbox.requests.filter((request) => request.path === path);
+  await openAs('amy');
+  await button(page, 'Announcement, 3').click();
+  await button(page, 'The office is closed on Friday').click();
+  await expect(page.getByText('We are back on Monday at 9 am')).toBeVisible();
+  await button(page, 'Back').last().click();
+  await button(page, 'The office is closed on Friday').click();
+  await expect(page.getByText('We are back on Monday at 9 am')).toBeVisible();
+  expect(opened('whitelabel/announcement/markRead').map(({ fields }) => fields)).toEqual([
+    expect.objectContaining({ announcement_id: '14' }),
+  ]);
+
+  await button(page, 'Back').last().click();
+  await button(page, 'Back').click();
+  await expect(button(page, 'Announcement, 2')).toBeVisible();
+});
