@@ -17,6 +17,7 @@ import { store } from '@/store';
 const pages: Record<string, () => Promise<{ default: ComponentType }>> = {
   account: () => import('./account'),
   frames: () => import('./frames'),
+  home: () => import('./home'),
   pictures: () => import('./pictures'),
   dialogs: () => import('./dialogs'),
   editors: () => import('./editors'),
