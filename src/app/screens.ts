@@ -24,6 +24,10 @@ import { NotThereYet } from './NotThereYet';
 
 /** Brings the renderer of the institute's HTML with it. */
 const AnnouncementDetail = lazy(() => import('@/screens/account/announcements/AnnouncementDetail'));
+/** Nobody needs it before the first answer. */
+const SpeakingScoreDetailsScreen = lazy(
+  () => import('@/screens/speaking/score/SpeakingScoreDetailsScreen'),
+);
 
 export type Screens = Partial<Record<keyof RouteParams, ComponentType>>;
 
@@ -59,7 +63,7 @@ export const pushedScreens: Screens = {
   SearchScreen,
 
   SpeakingDetailsScreen: NotThereYet,
-  SpeakingScoreDetailsScreen: NotThereYet,
+  SpeakingScoreDetailsScreen,
   WritingDetailsScreen: NotThereYet,
   WritingScoreDetailsScreen: NotThereYet,
   ReadingDetailsScreen: ReadingDetailScreen,

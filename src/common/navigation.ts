@@ -6,10 +6,10 @@ import {
 } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 
-import type { CodeSent, QuestionDetail, ScoreRecord } from '@/api/records';
+import type { CodeSent, QuestionDetail, ScoreRecord, SectionName } from '@/api/records';
 
 import { Screen } from './screen';
-import type { SectionDetail } from './taskTypes';
+import type { SectionDetail, TaskCode } from './taskTypes';
 
 type RouteName = keyof typeof Screen;
 
@@ -35,6 +35,24 @@ export type ScoreDetailsParams = {
   mockTestName?: string;
 };
 
+/** A question of a scored mock test that the student answers again; times in seconds. */
+export type RedoPayload = {
+  question_id?: number;
+  category: SectionName;
+  sub_category: string;
+  question_type?: TaskCode;
+  student_mt_result_id?: number;
+  mock_test_id?: number;
+  mockTestName?: string;
+  /** The scored answer. */
+  mock_id: number;
+  countDown?: number;
+  recordLimit?: number;
+  recordCountDown?: number;
+  /** 0 British, 1 American. */
+  language_pref?: number;
+};
+
 /** What is handed over with a route; a route that is not listed takes nothing. */
 type Parameters = {
   WhiteLabelOtpVerification: { data: CodeSent };
@@ -42,6 +60,7 @@ type Parameters = {
   WritingScoreDetailsScreen: ScoreDetailsParams;
   ReadingScoreDetailsScreen: ScoreDetailsParams;
   ListeningScoreScreen: ScoreDetailsParams;
+  RedoForMockTestScreen: { payload: RedoPayload };
   SectionScreen: { index: number };
   AnnouncementDetail: { value?: { content?: string; header?: string } };
   AppearedScreen: { question_type: string; question_id: number; color: string };

@@ -32,6 +32,7 @@ const pages: Record<string, () => Promise<{ default: ComponentType }>> = {
   practice: () => import('./practice'),
   scores: () => import('./scores'),
   scoreTab: () => import('./scoreTab'),
+  speakingScore: () => import('./speakingScore'),
   tabs: () => import('./tabs'),
   lists: () => import('./lists'),
 };

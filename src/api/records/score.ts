@@ -82,6 +82,12 @@ export const wordCounts = orJson(
 );
 export type WordCounts = Read<typeof wordCounts>;
 
+/** An empty score is a score of 0; only without the field there is none. */
+const score =
+  <T>(read: Reader<T>): Reader<T | undefined> =>
+  (value) =>
+    optional(read)(value === null || value === '' ? 0 : value);
+
 export const scoreRecord = record({
   id: number,
   student_id: number,
@@ -117,11 +123,11 @@ export const scoreRecord = record({
 
   /** Speaking: 0 to 90. */
   speaking_90: optional(number),
-  speaking_score: optional(number),
+  speaking_score: score(number),
   /** Points as "3/5"; in speaking one number, of 23 or 12. */
   reading_23: optional(text),
   reading_score: optional(text),
-  listening_score: optional(text),
+  listening_score: score(text),
   writing_score: optional(text),
 
   /** Of 100; "Yes" for the right answer of a short question. */

@@ -1,0 +1,151 @@
+import { type ComponentType, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Const, Permission, Utility } from '@/common';
+import { useParams } from '@/common/navigation';
+import type { Colors } from '@/common/palette';
+import type { TaskCode } from '@/common/taskTypes';
+import { space, textSize, useStyles } from '@/common/theme';
+import { useScreenEvent } from '@/common/useScreenEvent';
+import {
+  AiScorePracticeFrom,
+  PermissionModal,
+  UserResponseSuggestion,
+  WordTimeLanguageContainer,
+} from '@/components';
+import { Text } from '@/components/basics';
+import { AudioProgressControl } from '@/components/scores/AudioProgressControl';
+import { ScoreBlock, ScorePage } from '@/components/scores/ScorePage';
+import { useRedo } from '@/components/scores/useRedo';
+import { useText } from '@/localisation';
+
+import {
+  AnswerShortQuestionAiScoreCard,
+  AnswerShortQuestionUserResponse,
+  DescribeImageAiScoreCard,
+  DescribeImageUserResponse,
+  ReadAloudAiScoreCard,
+  ReadAloudUserResponse,
+  RepeatSentenceAiScoreCard,
+  RepeatSentenceUserResponse,
+  ReTellLectureAiScoreCard,
+  ReTellLectureUserResponse,
+  SpeakingSectionEnablingSkills,
+} from './scoreParts';
+import { isIrrelevant, readSpokenAnswer, readWordCounts, type SpokenAnswer } from './spokenAnswer';
+
+type Parts = {
+  Card: ComponentType<SpokenAnswer & { type: TaskCode }>;
+  Response: ComponentType<{ finalTranscript: string; studentId: number }>;
+  /** The words were given, and are counted. */
+  isCounted?: true;
+};
+
+const retold: Parts = { Card: ReTellLectureAiScoreCard, Response: ReTellLectureUserResponse };
+const partsOf: Partial<Record<TaskCode, Parts>> = {
+  q_speaking_read_aloud: {
+    Card: ReadAloudAiScoreCard,
+    Response: ReadAloudUserResponse,
+    isCounted: true,
+  },
+  q_speaking_repeat_sentence: {
+    Card: RepeatSentenceAiScoreCard,
+    Response: RepeatSentenceUserResponse,
+    isCounted: true,
+  },
+  q_speaking_describe_image: {
+    Card: DescribeImageAiScoreCard,
+    Response: DescribeImageUserResponse,
+  },
+  q_speaking_retell: retold,
+  q_speaking_respond_to_situation: retold,
+  q_speaking_asq: {
+    Card: AnswerShortQuestionAiScoreCard,
+    Response: AnswerShortQuestionUserResponse,
+  },
+};
+
+/** A spoken answer: its score, what it is made of, and what was heard. */
+export default function SpeakingScoreDetailsScreen() {
+  const params = useParams('SpeakingScoreDetailsScreen');
+  const { response, detailsData, modalName, isFromScoreReport } = params;
+  const redo = useRedo(params);
+  const [isRefused, setRefused] = useState(false);
+  useScreenEvent(Const.analytics.SpeakingScoreDetailsScreen);
+
+  const type = modalName?.type;
+  const parts = type && partsOf[type];
+  const answer = readSpokenAnswer(response);
+  const counts = parts?.isCounted && readWordCounts(response);
+  const isOffPoint = type !== undefined && isIrrelevant(type, response, isFromScoreReport);
+
+  async function answerAgain() {
+    if (!(await Permission.getRecordingPermissions())) return setRefused(true);
+    const { countDown, recordLimit, recordCountDown } = Const.mockTestSpeaking[type ?? ''] ?? {};
+    redo({ category: 'speaking', question_type: type, countDown, recordLimit, recordCountDown });
+  }
+
+  return (
+    <ScorePage
+      section={0}
+      id={detailsData?.hash_id || response.questionInfo?.hash_id}
+      params={params}
+      onRedo={answerAgain}
+    >
+      <ScoreBlock>
+        <AiScorePracticeFrom isPracticeFromComputer={response.practice_from === 1} />
+        {parts && <parts.Card {...answer} type={type} />}
+        <SpeakingSectionEnablingSkills
+          content={answer.content}
+          fluency={answer.fluency}
+          pronoun={answer.pronoun}
+          type={type === 'q_speaking_asq'}
+          isRTS={type === 'q_speaking_respond_to_situation'}
+        />
+      </ScoreBlock>
+      {counts && (
+        <WordTimeLanguageContainer
+          fromSpeaking
+          isTypeRAOrRS
+          words={counts.total_word_count}
+          time={counts.good_word_count}
+          averageWord={counts.average_word_count}
+          language={counts.bad_word_count}
+        />
+      )}
+      {parts && !(isFromScoreReport && isOffPoint) && (
+        <parts.Response finalTranscript={answer.finalTranscript} studentId={response.student_id} />
+      )}
+      {!!response.audio_mp3 && <Recording link={response.audio_mp3} />}
+      <UserResponseSuggestion
+        fromSpeaking
+        isPracticeFromMobile={response.practice_from === 2}
+        isIrrelevantContent={isOffPoint}
+      />
+      {isRefused && <PermissionModal onRequestClose={() => setRefused(false)} />}
+    </ScorePage>
+  );
+}
+
+/** Nothing shows of a recording in which there is nothing. */
+function Recording({ link }: { link: string }) {
+  const t = useText();
+  const styles = useStyles(myStyles);
+  const [isEmpty, setEmpty] = useState(false);
+  if (isEmpty) return null;
+  return (
+    <View style={styles.recording}>
+      <AudioProgressControl
+        audio_mp3={Utility.replaceImageLink(link)}
+        onEmpty={() => setEmpty(true)}
+      />
+      <Text style={styles.note}>{t('VEXA_247')}</Text>
+    </View>
+  );
+}
+
+const myStyles = (colors: Colors) =>
+  StyleSheet.create({
+    recording: { gap: space.s },
+    note: { color: colors.themeGrayDM1, fontSize: textSize.small },
+  });

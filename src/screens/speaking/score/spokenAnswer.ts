@@ -1,0 +1,36 @@
+import { optional } from '@/api/read';
+import { type ScoreRecord, wordCounts } from '@/api/records';
+import type { TaskCode } from '@/common/taskTypes';
+
+/** Of each pair of fields the newer one counts, unless it is empty or 0. */
+const either = (newer?: string, older?: string): string | undefined =>
+  newer && Number(newer) !== 0 ? newer : older;
+
+/** What the examiner heard in an answer. */
+export const readSpokenAnswer = (score: ScoreRecord) => ({
+  speaking: score.speaking_90 || score.speaking_score || 0,
+  reading: Number(either(score.reading_23, score.reading_score)) || 0,
+  listening: Number(score.listening_score) || 0,
+  content: either(score.content, score.speech_content),
+  fluency: either(score.speech_fluency),
+  pronoun: either(score.pronunciation, score.speech_pronunciation),
+  finalTranscript: score.final_transcript_mobile || score.mobile_speech_transcript || '',
+});
+export type SpokenAnswer = ReturnType<typeof readSpokenAnswer>;
+
+/** Only of answers that were to be said word for word. */
+export const readWordCounts = ({ answer_compare }: ScoreRecord) =>
+  optional(wordCounts)(answer_compare);
+
+const SHORTEST_FREE_ANSWER = 15;
+
+/** Answers in the student's own words can miss the point, or be too short to tell. */
+export function isIrrelevant(type: TaskCode, score: ScoreRecord, isFromScoreReport = false) {
+  const { speaking_score, listening_score, result = '' } = score;
+  const isDescription = type === 'q_speaking_describe_image';
+  const isRetold = type === 'q_speaking_retell' || type === 'q_speaking_respond_to_situation';
+  if (!isDescription && !isRetold) return false;
+  if (speaking_score === 0 && (isDescription || Number(listening_score) === 0)) return true;
+  const [first, second] = result.split('-');
+  return isFromScoreReport && Number(second || first) < SHORTEST_FREE_ANSWER;
+}
