@@ -56,7 +56,7 @@ export const lectures: Required<Topic>[] = [
       },
     ],
     question: {
-      ask: 'According to the speaker, why do cities stay warm at night?',
+      ask: 'Why do cities stay warm at night?',
       right: 'Their surfaces give off the heat that they stored during the day.',
       wrong: [
         'Tall buildings keep the wind from the countryside out.',
@@ -340,7 +340,7 @@ export const lectures: Required<Topic>[] = [
       },
     ],
     question: {
-      ask: 'Who first asked for better roads, according to the speaker?',
+      ask: 'Who first asked for better roads?',
       right: 'People who rode bicycles.',
       wrong: [
         'Owners of the first cars.',

@@ -1,5 +1,5 @@
 import { type ReactNode, useRef } from 'react';
-import { StyleSheet, Switch, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { emitEvents } from '@/common/events';
 import { Fonts } from '@/common/fonts';
@@ -9,6 +9,7 @@ import { useText } from '@/localisation';
 
 import { type ScrollView, Text } from '../basics';
 import { IndicatorScrollView } from '../IndicatorScrollView';
+import { Toggle } from '../Toggle';
 import { ScoreTab } from '../scores/ScoreTab';
 import { QuestionHeader } from './questionHeader/QuestionHeader';
 import { useTaskType } from './taskType';
@@ -54,15 +55,11 @@ export function TaskPage({
       <View style={styles.line} />
       <View style={styles.row}>
         <Text style={styles.label}>{t('VEXA_135')}</Text>
-        <Switch
+        <Toggle
           accessibilityLabel={t('VEXA_135')}
           value={isAnswerShown}
           onValueChange={onShowAnswer}
-          thumbColor={colors.white}
-          trackColor={{
-            true: colors[sectionColorKeys[activeIndex]],
-            false: colors.light_background,
-          }}
+          color={colors[sectionColorKeys[activeIndex]]}
         />
       </View>
       {isAnswerShown && answer}

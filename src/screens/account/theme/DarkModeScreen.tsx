@@ -1,10 +1,11 @@
-import { Image, StyleSheet, Switch, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
 import { Fonts, Images } from '@/common';
 import type { Colors } from '@/common/palette';
 import { radius, space, textSize, touchSize, useStyles, useTheme } from '@/common/theme';
 import { AppButtonHeader, AppContainer } from '@/components';
 import { ScrollView, Text, Touchable } from '@/components/basics';
+import { Toggle } from '@/components/Toggle';
 import { useText } from '@/localisation';
 
 import { useDarkModeScreen } from './useDarkModeScreen';
@@ -35,12 +36,11 @@ function AutoDarkMode({ isToggleEnabled, onToggle }: AutoProps) {
     <View style={styles.card}>
       <View style={styles.row}>
         <Text style={styles.label}>{t('VEXA_624')}</Text>
-        <Switch
+        <Toggle
           accessibilityLabel={t('VEXA_624')}
           value={isToggleEnabled}
           onValueChange={onToggle}
-          trackColor={{ false: colors.grayShadeDM1, true: colors.skyShade01DM2 }}
-          thumbColor={colors.white}
+          color={colors.skyShade01DM2}
         />
       </View>
       <Text style={styles.note}>{t('VEXA_625')}</Text>
