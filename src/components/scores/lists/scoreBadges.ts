@@ -1,5 +1,6 @@
 import type { ScoreRecord } from '@/api/records';
 import type { TaskCode } from '@/common/taskTypes';
+import { judgeShortAnswer, toExamPoints } from '@/marking/spokenScore';
 
 /** Speaking, reading, listening, writing, or all of them together. */
 export type Skill = 's' | 'r' | 'l' | 'w' | 'sc';
@@ -23,7 +24,7 @@ const spoken: Rule = ({ speaking_score }) => badge('s', speaking_score, 90);
 const scaled =
   (skill: Skill, field: Points, outOf: number): Rule =>
   (score) =>
-    badge(skill, Math.round((Number(score[field]) * 90) / outOf), 90);
+    badge(skill, toExamPoints(Number(score[field]), outOf), 90);
 
 /** Points as they travel: "3/5". */
 const fraction =
@@ -48,22 +49,8 @@ type Trait =
   | 'email_count'
   | 'organization_count';
 
-const isAnswered = ({ speech_content }: ScoreRecord) => speech_content === 'Yes';
-/** "4 out of 5" is above 0. */
-const isAudible = (rating: string | undefined) => Number(rating?.split(' ')[0]) !== 0;
-
-/** A short question is right or wrong; it counts as spoken only when it could be heard well. */
-const shortAnswer: Rule[] = [
-  (score) => {
-    const { speech_pronunciation, speech_fluency } = score;
-    const isSpoken =
-      isAnswered(score) &&
-      isAudible(speech_pronunciation || '0') &&
-      isAudible(speech_fluency || '0');
-    return badge('s', isSpoken ? 1 : 0, 1);
-  },
-  (score) => badge('l', isAnswered(score) ? 1 : 0, 1),
-];
+const shortAnswer = ({ speech_content, speech_fluency, speech_pronunciation }: ScoreRecord) =>
+  judgeShortAnswer(speech_content, speech_fluency, speech_pronunciation);
 
 const writtenText = [traits('7.00', 'content', 'grammer_count', 'vocab_range', 'form')];
 const spokenText = [
@@ -81,7 +68,10 @@ const rules: Record<TaskCode, Rule[]> = {
   q_speaking_describe_image: [spoken],
   q_speaking_retell: [spoken, scaled('l', 'listening_score', 12)],
   q_speaking_respond_to_situation: [spoken],
-  q_speaking_asq: shortAnswer,
+  q_speaking_asq: [
+    (score) => badge('s', shortAnswer(score).speaking, 1),
+    (score) => badge('l', shortAnswer(score).listening, 1),
+  ],
   q_writing_summarize: writtenText,
   q_writing_summarize_pte_core: writtenText,
   q_writing_essay: [traits('15.00', ...essay, 'paragraph', 'general_range')],
