@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { ask, EndPoints } from '@/api';
-import { Loader } from '@/common';
+import { whileBusy } from '@/common/facades';
 import { anything } from '@/common/read';
 import { questionTypes, type TaskCode } from '@/common/taskTypes';
 import { showToast } from '@/common/toast';
@@ -23,14 +23,10 @@ export function ReportQuestion({ type, color, onReported }: Props) {
 
   async function send(question_content: string): Promise<boolean> {
     if (!(await requireOnline())) return false;
-    Loader.isLoading(true);
     const question_type_id = questionTypes.find((row) => row.type === type)?.requestQuestionId;
-    const answer = await ask(
-      EndPoints.newQuestionRequest,
-      { question_content, question_type_id },
-      { read: anything },
+    const answer = await whileBusy(
+      ask(EndPoints.newQuestionRequest, { question_content, question_type_id }, { read: anything }),
     );
-    Loader.isLoading(false);
     showToast(t(answer ? 'VEXA_606' : 'VEXA_570'));
     if (answer) onReported?.();
     return answer !== undefined;

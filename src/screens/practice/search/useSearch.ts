@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native';
 
 import { ask, EndPoints } from '@/api';
 import { type QuestionSearchItem, questionSearchPage } from '@/api/records';
-import { Loader } from '@/common';
+import { whileBusy } from '@/common/facades';
 import { useLatest } from '@/common/latest';
 import type { TaskCode } from '@/common/taskTypes';
 import { showToast } from '@/common/toast';
@@ -24,19 +24,19 @@ export function useSearch(firstType: TaskCode) {
     const isLate = begin();
     if (!(await requireOnline()) || isLate()) return;
     const page = (before?.page ?? 0) + 1;
-    Loader.isLoading(true);
-    const answer = await ask(
-      EndPoints.search,
-      {
-        questionType,
-        search_text: searched,
-        page,
-        order_by_field: 'date_created',
-        order_by: 'DESC',
-      },
-      { read: questionSearchPage, how: 'form' },
+    const answer = await whileBusy(
+      ask(
+        EndPoints.search,
+        {
+          questionType,
+          search_text: searched,
+          page,
+          order_by_field: 'date_created',
+          order_by: 'DESC',
+        },
+        { read: questionSearchPage, how: 'form' },
+      ),
     );
-    Loader.isLoading(false);
     if (isLate()) return;
     if (!answer) return showToast(text('VEXA_570'));
     const { result, total } = answer.data;
