@@ -18,6 +18,7 @@ import { QuestionListScreen } from '@/screens/practice/questionList/QuestionList
 import { SearchScreen } from '@/screens/practice/search/SearchScreen';
 import { SectionScreen } from '@/screens/practice/sections/SectionScreen';
 import { WhiteLabelHomeScreen } from '@/screens/home/WhiteLabelHomeScreen';
+import { SpeakingDetailScreen } from '@/screens/speaking/SpeakingDetailScreen';
 
 import { MaintenanceScreen } from './maintenance/MaintenanceScreen';
 import { NotThereYet } from './NotThereYet';
@@ -62,7 +63,7 @@ export const pushedScreens: Screens = {
   QuestionListScreen,
   SearchScreen,
 
-  SpeakingDetailsScreen: NotThereYet,
+  SpeakingDetailsScreen: SpeakingDetailScreen,
   SpeakingScoreDetailsScreen,
   WritingDetailsScreen: NotThereYet,
   WritingScoreDetailsScreen: NotThereYet,

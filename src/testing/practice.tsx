@@ -4,10 +4,12 @@ import type { ComponentType } from 'react';
 
 import { ask, EndPoints } from '@/api';
 import { questionListPage } from '@/api/records';
+import { Player } from '@/common/facades';
 import { navigationRef, type RouteParams } from '@/common/navigation';
 import { Screen } from '@/common/screen';
 import { questionTypes, type TaskCode, toSectionDetail } from '@/common/taskTypes';
 import { Storage } from '@/common/storage';
+import { AudioPlayer, VoiceComponent } from '@/components';
 import { ActiveQuestion, store } from '@/store';
 
 import type { Sandbox } from '../../sandbox/sandbox';
@@ -51,6 +53,8 @@ export async function practise(
         <Stack.Screen name={Screen.ReadingScoreDetailsScreen} component={Score} />
         <Stack.Screen name={Screen.ListeningScoreScreen} component={Score} />
       </Stack.Navigator>
+      <VoiceComponent />
+      <AudioPlayer ref={Player.setAudioRef} />
     </NavigationContainer>,
   );
 }

@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useState } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
 
 import { Emitter, emitEvents, useAppEvent } from '@/common/events';
 import type { QuestionPlayer } from '@/common/facades';
@@ -66,6 +66,7 @@ function newPlayer(): QuestionPlayer {
 export function AudioPlayer({ ref }: { ref?: Ref<QuestionPlayer> }) {
   const [player] = useState(newPlayer);
   useImperativeHandle(ref, () => player, [player]);
+  useEffect(() => player.onReset, [player]);
   useAppEvent(emitEvents.freezeTimer, player.onReset);
   return null;
 }

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
 import { Fonts } from '@/common/fonts';
@@ -14,8 +15,14 @@ const arrows = {
   next: { label: 'Next question', image: Images.right, plain: Images.rightArrow },
 };
 
+type Props = {
+  bar: QuestionBar;
+  /** Stands above the position. */
+  children?: ReactNode;
+};
+
 /** The arrows and the dice under a question. */
-export function QuestionNavigation({ bar }: { bar: QuestionBar }) {
+export function QuestionNavigation({ bar, children }: Props) {
   const styles = useStyles(myStyles);
   const { colors } = useTheme();
   const color = colors[sectionColorKeys[useTaskType().activeIndex]];
@@ -30,13 +37,13 @@ export function QuestionNavigation({ bar }: { bar: QuestionBar }) {
         onPress={() => bar.go(way)}
         style={styles.touch}
       >
-        <View style={[styles.arrow, can && { backgroundColor: color }]}>
-          <Image
-            source={can ? image : plain}
-            style={styles.icon}
-            tintColor={can ? colors.white : colors.grayShade67DM2}
-          />
-        </View>
+        {can ? (
+          <View style={[styles.arrow, { backgroundColor: color }]}>
+            <Image source={image} style={styles.icon} tintColor={colors.white} />
+          </View>
+        ) : (
+          <Image source={plain} style={styles.arrow} />
+        )}
       </Touchable>
     );
   };
@@ -44,7 +51,10 @@ export function QuestionNavigation({ bar }: { bar: QuestionBar }) {
   return (
     <View style={styles.row}>
       <View style={styles.side}>{arrow('previous')}</View>
-      <Text style={styles.position}>{`${bar.position + 1} of ${bar.total}`}</Text>
+      <View style={styles.middle}>
+        {children}
+        <Text style={styles.position}>{`${bar.position + 1} of ${bar.total}`}</Text>
+      </View>
       <View style={[styles.side, styles.right]}>
         {arrow('next')}
         <Touchable
@@ -69,12 +79,11 @@ const myStyles = (colors: Colors) =>
     row: { alignItems: 'center', flexDirection: 'row', paddingHorizontal: space.m },
     side: { flexDirection: 'row', width: '30%' },
     right: { justifyContent: 'flex-end' },
+    middle: { alignItems: 'center', flex: 1 },
     position: {
       color: colors.themeGrayDM1,
-      flex: 1,
       fontFamily: Fonts.bold,
       fontSize: textSize.label,
-      textAlign: 'center',
     },
     touch: {
       alignItems: 'center',

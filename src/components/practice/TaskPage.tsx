@@ -20,9 +20,12 @@ type Props = {
   hasQuestion: boolean;
   children: ReactNode;
   /** The line with the answer's time. */
-  timer: ReactNode;
-  isAnswerShown: boolean;
-  onShowAnswer(shown: boolean): void;
+  timer?: ReactNode;
+  isAnswerShown?: boolean;
+  /** Without it there is nothing to show. */
+  onShowAnswer?(shown: boolean): void;
+  /** Names the switch, when it is not "Answer". */
+  answerLabel?: string;
   /** What the switch shows beside the marks within the task. */
   answer?: ReactNode;
 };
@@ -32,8 +35,9 @@ export function TaskPage({
   hasQuestion,
   children,
   timer,
-  isAnswerShown,
+  isAnswerShown = false,
   onShowAnswer,
+  answerLabel,
   answer,
 }: Props) {
   const t = useText();
@@ -41,6 +45,7 @@ export function TaskPage({
   const { colors } = useTheme();
   const { activeIndex } = useTaskType();
   const page = useRef<React.ComponentRef<typeof ScrollView>>(null);
+  const label = answerLabel ?? t('VEXA_135');
   useQuestionEvent(emitEvents.updateQuestion, () => page.current?.scrollTo({ y: 0 }));
 
   return (
@@ -53,17 +58,21 @@ export function TaskPage({
       {children}
       {timer}
       <View style={styles.line} />
-      <View style={styles.row}>
-        <Text style={styles.label}>{t('VEXA_135')}</Text>
-        <Toggle
-          accessibilityLabel={t('VEXA_135')}
-          value={isAnswerShown}
-          onValueChange={onShowAnswer}
-          color={colors[sectionColorKeys[activeIndex]]}
-        />
-      </View>
-      {isAnswerShown && answer}
-      <View style={styles.line} />
+      {onShowAnswer && (
+        <>
+          <View style={styles.row}>
+            <Text style={styles.label}>{label}</Text>
+            <Toggle
+              accessibilityLabel={label}
+              value={isAnswerShown}
+              onValueChange={onShowAnswer}
+              color={colors[sectionColorKeys[activeIndex]]}
+            />
+          </View>
+          {isAnswerShown && answer}
+          <View style={styles.line} />
+        </>
+      )}
       {hasQuestion && <ScoreTab />}
     </IndicatorScrollView>
   );

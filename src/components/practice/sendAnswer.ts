@@ -26,14 +26,17 @@ export async function onPressUpdateQuestion(
 }
 
 /** Sends an answer to be scored. Without a score the student has been told why, and can send again. */
-export async function sendAnswer(fields: Fields): Promise<ScoreRecord | undefined> {
+export async function sendAnswer(
+  complete: () => Promise<Fields>,
+): Promise<ScoreRecord | undefined> {
+  const student_time = String(new Date());
   if (!(await requireOnline())) return undefined;
   Loader.isLoading(true);
   const answer = await ask(
     EndPoints.submitAnswer,
     {
-      ...fields,
-      student_time: String(new Date()),
+      ...(await complete()),
+      student_time,
       other_details: JSON.stringify(await getDeviceInfo()),
     },
     { read: scoreRecord, how: 'form', tell: 'always' },

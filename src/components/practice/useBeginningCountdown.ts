@@ -3,6 +3,7 @@ import { type Ref, type RefObject, useEffect, useImperativeHandle, useRef, useSt
 import { emitEvents } from '@/common/events';
 import { everySecond } from '@/common/ticker';
 
+import { useCovered } from './useCovered';
 import { useQuestionEvent } from './useQuestionEvent';
 
 export interface CountdownHandle {
@@ -59,6 +60,7 @@ export function useBeginningCountdown(bar: RefObject<CountdownHandle | null>, on
     onEnd();
   }
   useEffect(() => () => stopTicking.current?.(), []);
+  useCovered(stop);
 
   useQuestionEvent(emitEvents.startBottomTimer, start);
   useQuestionEvent(emitEvents.cleanBeginTimer, end);

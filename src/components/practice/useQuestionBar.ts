@@ -7,6 +7,7 @@ import { Emitter, emitEvents } from '@/common/events';
 import { anything } from '@/common/read';
 import { FilterMappingForContinueForSetInAPI } from '@/common/savedFilters';
 import type { TaskCode } from '@/common/taskTypes';
+import { requireOnline } from '@/common/utility/device';
 import { ActiveQuestion, MyScore, store, useAppSelector } from '@/store';
 import type { ActiveQuestionState } from '@/store/activeQuestion';
 
@@ -67,8 +68,11 @@ export function useQuestionBar(onLeave: () => void = () => {}) {
     total,
     isSubmitEnabled,
     canGo: (way: Exclude<ButtonType, 'reset'>) => findPlace(way, position, total) !== undefined,
-    go(way: Exclude<ButtonType, 'reset'>) {
-      const question_index = findPlace(way, position, total);
+    async go(way: Exclude<ButtonType, 'reset'>) {
+      // Without a connection the student keeps the question, and what was answered so far.
+      if (!(await requireOnline())) return;
+      const { activeQuestionIndex } = store.getState().ActiveQuestion;
+      const question_index = findPlace(way, activeQuestionIndex, total);
       if (question_index === undefined) return;
       store.dispatch(MyScore.actions.clearScoreList());
       leave({ activeQuestionIndex: question_index });

@@ -27,12 +27,12 @@ export function useReadingTask<Answer>({ mark, ...rules }: ReadingRules<Answer>)
       onResume: timer.start,
       onReset: timer.reset,
       fields: () => ({ time_taken: secondsTommss(timer.seconds()) }),
-      onScore: (response) =>
+      onScore: (response, { hash_id }) =>
         navigation.push(Screen.ReadingScoreDetailsScreen, {
           modalName: type,
           response,
           item: type.textName,
-          id: task.question?.detail.hash_id,
+          id: hash_id,
           fromAI: true,
         }),
     },
@@ -44,7 +44,7 @@ export function useReadingTask<Answer>({ mark, ...rules }: ReadingRules<Answer>)
   });
   useInterruption(() => {
     timer.stop();
-    task.interrupt(true);
+    task.interrupt();
   });
 
   return { ...task, timer: timer.timer };

@@ -1,0 +1,46 @@
+import { sectionColorKeys } from '@/common/palette';
+import { useTheme } from '@/common/theme';
+import { useText } from '@/localisation';
+
+import { CommonErrorModal } from '../dialogs/CommonErrorModal';
+import { AudioPlayerCircle } from './AudioPlayerCircle';
+import { useTaskType } from './taskType';
+import type { QuestionAudio } from './useQuestionAudio';
+
+type Props = {
+  audio: QuestionAudio;
+  /** Of the open question; nothing while there is none. */
+  address?: string;
+  replayAllowed: boolean;
+};
+
+/** Plays the sound of a question, or says that it could not be fetched. */
+export function QuestionPlayer({ audio, address, replayAllowed }: Props) {
+  const t = useText();
+  const { colors } = useTheme();
+  const { activeIndex } = useTaskType();
+  const { sound } = audio;
+  const isTried = address !== undefined && sound?.address === address;
+  return (
+    <>
+      <AudioPlayerCircle
+        ref={audio.circle}
+        vexaAudioLoaded={isTried && sound.path !== undefined}
+        duration={sound?.seconds ?? 0}
+        playTextAudio={audio.isPlaying}
+        color={colors[sectionColorKeys[activeIndex]]}
+        replayAllowed={replayAllowed}
+        onPressAudioPlayer={audio.press}
+        speed={audio.speed}
+        onPressSpeedSelect={audio.chooseSpeed}
+      />
+      <CommonErrorModal
+        visible={isTried && sound.path === undefined}
+        title={t('VEXA_695')}
+        desc={t('VEXA_696')}
+        btnText={t('VEXA_697')}
+        onPressBtn={audio.retry}
+      />
+    </>
+  );
+}

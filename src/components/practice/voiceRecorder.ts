@@ -1,0 +1,86 @@
+import { Latest } from '@/common/latest';
+import { EventEmitter } from '@/common/speechBus';
+import { playBeep, soundOff } from '@/common/utility/device';
+import { finishPhrase, hearPartly, silence, spokenText } from '@/marking/spokenText';
+import { speech } from '@/platform/speech';
+
+type Answer = { spoken: typeof silence; recording?: string };
+
+const names = [
+  'onSpeechPartialResults',
+  'onSpeechResults',
+  'onSpeechEnd',
+  'onSpeechError',
+] as const;
+const fallSilent = () => names.forEach((name) => EventEmitter.unsubscribe(name));
+
+/** Whose answer is heard: one question at a time. */
+let owner: object | undefined;
+
+/** All that is said from now on belongs to this answer, and to no earlier one. */
+function hear(answer: Answer) {
+  const finish = (words?: string) => {
+    answer.spoken = finishPhrase(answer.spoken, words);
+  };
+  fallSilent();
+  EventEmitter.subscribe('onSpeechPartialResults', (words) => {
+    answer.spoken = hearPartly(answer.spoken, words);
+  });
+  EventEmitter.subscribe('onSpeechResults', finish);
+  EventEmitter.subscribe('onSpeechEnd', () => finish());
+  EventEmitter.subscribe('onSpeechError', () => finish());
+}
+
+async function end(answer: Answer) {
+  answer.recording = await speech.stop().catch(() => undefined);
+  await soundOff(false);
+}
+
+/** Takes down what a student answers, one answer after another. */
+export function newVoiceRecorder() {
+  const self = {};
+  const latest = new Latest();
+  let answer: Answer = { spoken: silence };
+  let isListening = false;
+  let ended = Promise.resolve();
+
+  /** Also during the beep: then the answer never begins. */
+  function stop() {
+    latest.begin();
+    if (isListening) ended = end(answer);
+    isListening = false;
+  }
+  /** Nothing of an earlier answer is left. */
+  function clear() {
+    stop();
+    answer = { spoken: silence };
+  }
+
+  return {
+    async start(withBeep = false) {
+      clear();
+      const isLate = latest.begin();
+      await ended;
+      if (withBeep) await playBeep();
+      if (isLate()) return;
+      isListening = true;
+      owner = self;
+      hear(answer);
+      void soundOff();
+      if (speech.isAvailable()) speech.start();
+    },
+    stop,
+    clear,
+
+    /** What was said, once the last word has been understood. Only iOS has a recording. */
+    async result(): Promise<{ text: string; recording?: string }> {
+      await ended;
+      return { text: spokenText(answer.spoken), recording: answer.recording };
+    },
+
+    release() {
+      stop();
+      if (owner === self) fallSilent();
+    },
+  };
+}

@@ -1,0 +1,40 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ResumableZoom, type ResumableZoomRefType } from 'react-native-zoom-toolkit';
+
+import { Responsive } from '@/common/responsive';
+import { AppLoadingImage } from '@/components/AppLoadingImage';
+
+import { SpeakingPage } from './SpeakingPage';
+import { useSpeakingTask } from './useSpeakingTask';
+
+/** The student looks at a picture and says what it shows. */
+export function DescribeImage() {
+  const task = useSpeakingTask(() => ({ answer: '' }));
+  const { qimage } = task.question?.detail ?? {};
+  return <SpeakingPage task={task}>{qimage && <Picture key={qimage} url={qimage} />}</SpeakingPage>;
+}
+
+/** Two fingers or two taps show it closer. */
+function Picture({ url }: { url: string }) {
+  const zoom = useRef<ResumableZoomRefType>(null);
+  const [width, setWidth] = useState(0);
+  const [isClose, setClose] = useState(false);
+  const height = Responsive.verticalScale(290);
+  return (
+    <View
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      style={[styles.frame, { height }]}
+    >
+      <ResumableZoom
+        ref={zoom}
+        panEnabled={isClose} // or the page could not be scrolled from here
+        onGestureEnd={() => setClose((zoom.current?.getState().scale ?? 1) > 1)}
+      >
+        <AppLoadingImage url={url} accessibilityLabel="Picture" style={{ height, width }} />
+      </ResumableZoom>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ frame: { overflow: 'hidden' } });

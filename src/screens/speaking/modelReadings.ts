@@ -1,0 +1,27 @@
+import type { QuestionDetail, SpeakerAudio } from '@/api/records';
+import { Storage } from '@/common/storage';
+import { ActiveQuestion, AudioSections, store } from '@/store';
+
+/** The question's own reading comes first, then those by other speakers. */
+export const readingsOf = ({ qaudio, multipleAudio }: QuestionDetail): SpeakerAudio[] =>
+  qaudio
+    ? [{ speaker_id: -1, speaker_name: 'Female (IN)', qaudio }, ...multipleAudio]
+    : multipleAudio;
+
+/** The audio playlists play a question in the same voice. */
+export async function rememberSpeaker(question_id: number, { speaker_id }: SpeakerAudio) {
+  const selectedSpeakerForTrackPlayer = {
+    ...store.getState().ActiveQuestion.selectedSpeakerForTrackPlayer,
+    [question_id]: { speaker_id },
+  };
+  store.dispatch(
+    AudioSections.actions.updateAudioSectionState({
+      selectedSpeakerForTrackPlayer,
+      playedCount: 1,
+    }),
+  );
+  store.dispatch(
+    ActiveQuestion.actions.updateActiveQuestionState({ selectedSpeakerForTrackPlayer }),
+  );
+  await Storage.setSelectedSpeakerAsPerQuestion(selectedSpeakerForTrackPlayer);
+}
