@@ -36,9 +36,7 @@ export function EntryActions({ entry, onLike, onReply, onDelete, style }: Props)
       )}
       {onReply && <Action label={t('VEXA_414')} image={Images.chat} onPress={onReply} />}
       <Touchable
-        accessibilityLabel="Like"
-        accessibilityState={{ selected: isLiked }}
-        accessibilityValue={{ text: `${entry.likeCnt}` }}
+        accessibilityLabel={`${isLiked ? 'Unlike' : 'Like'}, ${entry.likeCnt}`}
         hitSlop={reach}
         onPress={() => onLike(isLiked ? 'unlike' : 'like')}
         style={[styles.action, styles.like]}
