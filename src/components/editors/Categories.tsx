@@ -31,7 +31,7 @@ export function Categories({ chosen, onChoose }: Props) {
             <Touchable
               key={value}
               accessibilityRole="radio"
-              accessibilityState={{ checked: isChosen }}
+              aria-checked={isChosen}
               onPress={() => onChoose(value)}
               style={styles.touch}
             >

@@ -36,6 +36,10 @@ const empty: Draft = { commentInput: '', selectedImagePath: [] };
 /** Where comments, posts and replies are written. Each opening begins anew. */
 export function EntryEditor({ visible, ...page }: Props & { visible: boolean }) {
   const styles = useStyles(myStyles);
+  // What is refused at once opens again before the editor has faded out.
+  const [opening, setOpening] = useState({ visible, count: 0 });
+  if (opening.visible !== visible)
+    setOpening({ visible, count: opening.count + (visible ? 1 : 0) });
   return (
     <AppModal
       visible={visible}
@@ -44,7 +48,7 @@ export function EntryEditor({ visible, ...page }: Props & { visible: boolean }) 
       behavior={Platform.OS === 'ios' ? 'height' : 'padding'}
       container={styles.card}
     >
-      <Page {...page} />
+      <Page key={opening.count} {...page} />
     </AppModal>
   );
 }

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-import { UtcToLocalTime } from '@/common/utility/time';
+import { dayFirst, UtcToLocalTime } from '@/common/utility/time';
 
 /** When an entry was written, on the student's clock. */
 export const writtenAt = (date_created: string) =>
@@ -9,6 +9,6 @@ export const writtenAt = (date_created: string) =>
 /** When and where a question was met in the exam, as far as that is known: "09/03/2024  India/Punjab". */
 export const metAt = (exam_date: string, exam_venue_name: string) =>
   exam_date &&
-  [dayjs(exam_date).format('DD/MM/YYYY'), /[^/]/.test(exam_venue_name) && exam_venue_name]
+  [dayFirst(exam_date, '/'), /[^/]/.test(exam_venue_name) && exam_venue_name]
     .filter(Boolean)
     .join('  ');
