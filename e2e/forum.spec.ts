@@ -25,7 +25,7 @@ async function attach(page: Page, file: string) {
 /** The buttons of the newest post come first, after the one for a new post. */
 const newest = (page: Page) => ({
   reply: button(page, 'Comment').nth(1),
-  like: button(page, 'Like').first(),
+  like: page.getByRole('button', { name: /Like, /i }).first(),
   remove: button(page, 'Delete').first(),
 });
 
@@ -44,6 +44,9 @@ test('a post with photos, its replies and likes: whatever the server refuses is 
   await page.getByRole('radio', { name: 'New Ques' }).click();
   await attach(page, 'src/Assets/Images/defaultImage.jpg');
   await attach(page, 'src/Assets/Images/default.png');
+  await attach(page, 'src/Assets/Images/like.png');
+  await attach(page, 'src/Assets/Images/chat.png');
+  await expect(told(page, 'Max 3 images are allowed to upload')).toBeVisible();
   refuse('saveDiscussion', 'Not just now');
   await button(page, 'Submit').last().click();
   await expect(told(page, 'Not just now')).toBeVisible();
@@ -62,9 +65,9 @@ test('a post with photos, its replies and likes: whatever the server refuses is 
     'comment_type',
     'images[]',
   ]);
-  expect(sent?.fields['images[]']).toMatchObject({ name: 'default.png', type: 'image/png' });
-  await button(page, 'Photo 1').click();
-  await expect(page.getByText('1 / 1')).toBeVisible();
+  expect(sent?.fields['images[]']).toMatchObject([{ name: 'default.png' }, { name: 'like.png' }]);
+  await button(page, 'Photo 2').click();
+  await expect(page.getByText('2 / 2')).toBeVisible();
   await button(page, 'Close').click();
 
   await newest(page).reply.click();
@@ -78,7 +81,7 @@ test('a post with photos, its replies and likes: whatever the server refuses is 
   await expect(page.getByText('No, C is')).toBeVisible();
 
   await newest(page).like.click();
-  await expect(newest(page).like).toHaveText('1');
+  await expect(newest(page).like).toHaveAccessibleName('Unlike, 1');
 
   refuse('deleteDiscussion', 'Keep it');
   for (const isLeft of [true, false]) {

@@ -24,7 +24,7 @@ export function useAttachedPhotos(
   onChange: (photos: PhotoAttachment[]) => void,
 ) {
   const t = useText();
-  const [refused, setRefused] = useState<PhotoSource>();
+  const [refusal, setRefusal] = useState<{ from: PhotoSource; isShown: boolean }>();
 
   /** The phone tells of the return to the app a moment after the photo. */
   async function comeBack() {
@@ -47,23 +47,24 @@ export function useAttachedPhotos(
     onAnswer: attach,
     onRefused(from) {
       void comeBack();
-      setRefused(from);
+      setRefusal({ from, isShown: true });
     },
   });
 
+  const hideRefusal = () => setRefusal(refusal && { ...refusal, isShown: false });
   function openSettings() {
-    setRefused(undefined);
+    hideRefusal();
     void permissions.openSettings();
   }
 
   const photoDialogs = (
     <>
       {photoSheet}
-      <AppModal visible={refused !== undefined} onRequestClose={() => setRefused(undefined)}>
+      <AppModal visible={refusal?.isShown} onRequestClose={hideRefusal}>
         <DialogCard>
           <DialogMessage
             title={t('VEXA_586')}
-            text={t(refused === 'camera' ? 'VEXA_587' : 'VEXA_588')}
+            text={t(refusal?.from === 'camera' ? 'VEXA_587' : 'VEXA_588')}
             buttons={<AppButton label={t('VEXA_589')} onPress={openSettings} />}
           />
         </DialogCard>
