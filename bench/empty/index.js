@@ -1,5 +1,16 @@
 import 'expo';
-import { AppRegistry, Text } from 'react-native';
+import { useState } from 'react';
+import { AppRegistry, Text, TextInput, View } from 'react-native';
 
-AppRegistry.registerComponent('empty', () => () => <Text>Empty</Text>);
+function Empty() {
+  const [text, setText] = useState('');
+  return (
+    <View>
+      <Text>Empty</Text>
+      <TextInput multiline value={text} onChangeText={setText} />
+    </View>
+  );
+}
+
+AppRegistry.registerComponent('empty', () => Empty);
 AppRegistry.runApplication('empty', { rootTag: document.getElementById('root') });
