@@ -19,6 +19,7 @@ export { AppWhiteLabelContainer } from './AppWhiteLabelContainer';
 export { AppWhiteLabelInputContainer } from './AppWhiteLabelInputContainer';
 export { AreYouSureModal } from './dialogs/AreYouSureModal';
 export { CodePushModal } from './CodePushModal';
+export { CommentDeleteModal } from './dialogs/CommentDeleteModal';
 export { CommonErrorModal } from './dialogs/CommonErrorModal';
 export { DateRangePicker } from './DateRangePicker';
 export { DeleteComponent } from './dialogs/DeleteComponent';

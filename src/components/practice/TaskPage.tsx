@@ -85,7 +85,7 @@ const myStyles = (colors: Colors) =>
       gap: space.l,
       maxWidth: 760,
       padding: space.l,
-      paddingBottom: 35,
+      paddingBottom: 2 * touchSize, // the last entry can be scrolled clear of the filter button
       width: '100%',
     },
     line: { backgroundColor: colors.lightGrayColorDM1, height: 1 },

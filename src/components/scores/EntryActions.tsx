@@ -9,7 +9,7 @@ import { space, textSize, touchSize } from '@/common/theme';
 import { useText } from '@/localisation';
 
 import { Text, Touchable } from '../basics';
-import { DeleteComponent } from '../dialogs/DeleteComponent';
+import { CommentDeleteModal } from '../dialogs/CommentDeleteModal';
 
 type Props = {
   entry: { student_id: number; hasLike: number; likeCnt: number };
@@ -45,11 +45,10 @@ export function EntryActions({ entry, onLike, onReply, onDelete, style }: Props)
         <Text style={styles.count}>{entry.likeCnt > 0 && entry.likeCnt}</Text>
       </Touchable>
       {canDelete && (
-        <DeleteComponent
+        <CommentDeleteModal
           visible={isDeleting}
-          title={t('VEXA_271')}
           onClose={() => askToDelete(false)}
-          onDelete={() => {
+          onPressYes={() => {
             askToDelete(false);
             void onDelete();
           }}
