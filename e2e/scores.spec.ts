@@ -96,4 +96,27 @@ test('a new answer leads both lists, until the student deletes it', async ({
   await expect(button(page, 'Score')).toHaveCount(5);
   await page.getByRole('tab', { name: 'Community Score' }).click();
   await expect(button(page, 'Score')).toHaveCount(5);
+
+  await button(page, 'Next question').click();
+  await expect(page.getByRole('tab', { name: 'My Score', selected: true })).toBeVisible();
+  await expect(button(page, 'Score')).toHaveCount(4);
+});
+
+test('spoken answers can be heard again, and everybody’s narrowed to a band', async ({
+  page,
+  openAs,
+}) => {
+  await openAs('amy');
+  await button(page, 'Speaking').click();
+  await page.getByText('Read Aloud').click();
+  await button(page, 'OK').click(); // the headset
+  await page.getByText('#21001').click();
+  const recording = page.waitForEvent('popup');
+  await button(page, 'Download').first().click();
+  await recording;
+
+  await page.getByRole('tab', { name: 'Community Score' }).click();
+  await page.getByRole('radio', { name: '65' }).click();
+  await expect(page.getByText(/^(6[5-9]|7[0-8])\/90$/).first()).toBeVisible();
+  await expect(page.getByText(/^[1-4]\d\/90$/)).toHaveCount(0);
 });

@@ -37,10 +37,10 @@ export function ScoreCardItem({ item, activeTab }: Props) {
   const theme = useTheme();
   const dispatch = useAppDispatch();
   const { type, sub_category, sub_category_id, activeIndex } = useTaskType();
-  const { open, close, submit, ...editor } = useEditor(`score/${item.id}`, ({ commentInput }) =>
-    dispatch(
-      addScoreCommentData({ student_record_id: item.id, sub_category, comment: commentInput }),
-    ),
+  const { open, close, submit, ...editor } = useEditor(
+    `${sub_category}/${item.id}`,
+    ({ commentInput: comment }) =>
+      dispatch(addScoreCommentData({ student_record_id: item.id, sub_category, comment })),
   );
   const isMine = activeTab === 0 && item.student_id === runtime.userData?.student_id;
   const time = dayjs(item.user_time);
@@ -57,9 +57,7 @@ export function ScoreCardItem({ item, activeTab }: Props) {
         <EntryActions
           entry={item}
           onDelete={
-            activeTab === 0
-              ? () => dispatch(deleteMyScoreData({ sub_category, id: item.id }))
-              : undefined
+            isMine ? () => dispatch(deleteMyScoreData({ sub_category, id: item.id })) : undefined
           }
           onReply={open}
           onLike={(like) =>
