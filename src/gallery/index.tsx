@@ -21,7 +21,6 @@ const pages: Record<string, () => Promise<{ default: ComponentType }>> = {
   pictures: () => import('./pictures'),
   dialogs: () => import('./dialogs'),
   editors: () => import('./editors'),
-  forum: () => import('./forum'),
   tools: () => import('./tools'),
   menus: () => import('./menus'),
   question: () => import('./question'),

@@ -12,9 +12,9 @@ import { AppContainer } from '@/components/AppContainer';
 import { ScrollView, Text, Touchable } from '@/components/basics';
 import { TaskType } from '@/components/practice/taskType';
 import { ScoreTab } from '@/components/scores/ScoreTab';
-import { ActiveQuestion, Auth, MyScore, store } from '@/store';
+import { ActiveQuestion, Auth, Forum, MyScore, store } from '@/store';
 
-/** As a student of the sandbox, at a question with scores. */
+/** As a student of the sandbox. The newest question has many scores and posts, the third none. */
 async function open(activeSectionDetail: SectionDetail, question_id: number) {
   const login = { whitelabel_id: 7, username: 'amy', password: 'practice' };
   const student = await ask(EndPoints.whiteLabelLogin, login, { read: userData });
@@ -26,6 +26,7 @@ async function open(activeSectionDetail: SectionDetail, question_id: number) {
   );
   const { updateActiveQuestionState } = ActiveQuestion.actions;
   store.dispatch(MyScore.actions.clearScoreList());
+  store.dispatch(Forum.actions.clearForumList());
   store.dispatch(
     updateActiveQuestionState({
       activeSectionDetail,
@@ -38,17 +39,24 @@ async function open(activeSectionDetail: SectionDetail, question_id: number) {
 
 function Scores() {
   const [task, setTask] = useState<SectionDetail>();
-  const [isOpen, setOpen] = useState(false);
+  const [place, setPlace] = useState(0);
+  const [opened, setOpened] = useState<number>();
   useEffect(() => {
-    if (task) void open(task, (task.requestQuestionId ?? 0) * 1000 + 1).then(() => setOpen(true));
-  }, [task]);
+    const id = (task?.requestQuestionId ?? 0) * 1000 + place + 1;
+    if (task) void open(task, id).then(() => setOpened(id));
+  }, [task, place]);
   return (
     <AppContainer>
       <ScrollView contentContainerStyle={{ gap: space.l, padding: space.l }}>
-        {isOpen && task ? (
-          <TaskType value={task}>
-            <ScoreTab />
-          </TaskType>
+        {opened && task ? (
+          <>
+            <Touchable onPress={() => setPlace((place + 1) % 4)}>
+              <Text>{`Question ${place + 1}`}</Text>
+            </Touchable>
+            <TaskType value={task}>
+              <ScoreTab key={opened} />
+            </TaskType>
+          </>
         ) : (
           questionTypes.map((row) => (
             <Touchable key={row.type} onPress={() => setTask(toSectionDetail(row))}>

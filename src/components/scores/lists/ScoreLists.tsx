@@ -61,7 +61,10 @@ function useScores(list: List) {
   const question_id = useAppSelector(
     (state) => state.ActiveQuestion.activeSelectedQuestionDetails.detail?.question_id,
   );
-  const { rows, page: last, isMore, isLoaded } = list.get(useAppSelector((state) => state.MyScore));
+  const loaded = list.get(useAppSelector((state) => state.MyScore));
+  const { rows, page: last, isMore } = loaded;
+  // Who deletes all that shows sees what comes after it.
+  const isLoaded = loaded.isLoaded && (rows.length > 0 || !isMore);
 
   const pages = usePages({
     size: 5,
@@ -78,8 +81,8 @@ function useScores(list: List) {
     },
     keep(arrived, page, more) {
       const shown = page > 1 ? list.get(store.getState().MyScore).rows : [];
-      const loaded = { rows: distinct([...shown, ...arrived]), page, isMore: more, isLoaded: true };
-      store.dispatch(Scores.actions.updateMyScoreList(list.set(loaded)));
+      const next = { rows: distinct([...shown, ...arrived]), page, isMore: more, isLoaded: true };
+      store.dispatch(Scores.actions.updateMyScoreList(list.set(next)));
     },
   });
   return { rows, isMore, isLoaded, pages, loadMore: () => pages.load(last + 1) };
