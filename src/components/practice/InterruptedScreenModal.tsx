@@ -1,3 +1,5 @@
+import { useIsFocused } from '@react-navigation/native';
+
 import { sectionColorKeys } from '@/common/palette';
 import { useTheme } from '@/common/theme';
 import { useText } from '@/localisation';
@@ -8,7 +10,10 @@ import { DialogCard } from '../dialogs/DialogCard';
 import { DialogMessage } from '../dialogs/DialogMessage';
 import { useTaskType } from './taskType';
 
-/** After a question was left for another app there is one way on: to do it again. */
+/**
+ * After a question was left for another app there is one way on: to do it again. When a notification has led
+ * the student elsewhere, that can wait.
+ */
 export function InterruptedScreenModal({
   visible,
   onPress,
@@ -20,7 +25,7 @@ export function InterruptedScreenModal({
   const { colors } = useTheme();
   const { activeIndex } = useTaskType();
   return (
-    <AppModal visible={visible}>
+    <AppModal visible={useIsFocused() && visible}>
       <DialogCard>
         <DialogMessage
           text={t('VEXA_580')}

@@ -9,6 +9,7 @@ import { store } from '@/store';
 
 import { AppContainer } from '../AppContainer';
 import { FilterIconButton } from './FilterIconButton';
+import { OwnPractice } from './OwnPractice';
 import { SectionHeader } from './SectionHeader';
 import { TaskType } from './taskType';
 
@@ -36,20 +37,22 @@ export function SectionHost({ tasks, bar }: Props) {
 
   if (!type) return null;
   return (
-    <TaskType value={type}>
-      <AppContainer
-        backgroundColor={colors[sectionColorKeys[type.activeIndex]]}
-        bottomColor={colors.whiteDM2}
-        isBottomSafeArea={false}
-      >
-        <SectionHeader />
-        <View style={styles.task}>
-          {Task && <Task />}
-          <FilterIconButton />
-        </View>
-        {bar}
-      </AppContainer>
-    </TaskType>
+    <OwnPractice>
+      <TaskType value={type}>
+        <AppContainer
+          backgroundColor={colors[sectionColorKeys[type.activeIndex]]}
+          bottomColor={colors.whiteDM2}
+          isBottomSafeArea={false}
+        >
+          <SectionHeader />
+          <View style={styles.task}>
+            {Task && <Task />}
+            <FilterIconButton />
+          </View>
+          {bar}
+        </AppContainer>
+      </TaskType>
+    </OwnPractice>
   );
 }
 

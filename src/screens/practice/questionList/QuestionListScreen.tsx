@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { space, touchSize, useTheme } from '@/common/theme';
 import { AppContainer, AppContinueButton } from '@/components';
+import { OwnPractice } from '@/components/practice/OwnPractice';
 import {
   PaginationItems,
   PracticeFilter,
@@ -22,7 +23,13 @@ import { usePracticeList } from './usePracticeList';
 const placeholders = Array.from({ length: 20 }, (_, place) => <QuestionListSkeleton key={place} />);
 
 /** The questions of a task type: the student filters, orders, searches and pages, and opens one. */
-export function QuestionListScreen() {
+export const QuestionListScreen = () => (
+  <OwnPractice>
+    <Questions />
+  </OwnPractice>
+);
+
+function Questions() {
   const t = useText();
   const { colors } = useTheme();
   const { bottom } = useSafeAreaInsets();

@@ -9,7 +9,7 @@ import { showToast } from '@/common/toast';
 import { setTimeoutMethod } from '@/common/utility/device';
 import { type ListPatch, useQuestionList, useSavedList } from '@/components/questionList';
 import { text } from '@/localisation';
-import { ActiveQuestion, useAppDispatch, useAppSelector } from '@/store';
+import { ActiveQuestion, store, useAppDispatch, useAppSelector } from '@/store';
 import { openQuestion } from '@/store/practiceActions';
 import { standardFilters } from '@/store/questionList';
 
@@ -23,7 +23,8 @@ export function usePracticeList() {
   const state = useAppSelector(({ ActiveQuestion: slice }) => slice);
   const detail = state.activeSectionDetail;
 
-  const update = (patch: ListPatch) =>
+  function update(patch: ListPatch) {
+    if (store.getState().ActiveQuestion.activeSectionDetail !== detail) return; // another list is open by now
     dispatch(
       updateActiveQuestionState({
         ...patch,
@@ -31,6 +32,7 @@ export function usePracticeList() {
         ...(patch.isQueListCalled && { isComingFromNotificationOrSearchScreen: false }),
       }),
     );
+  }
   const list = useQuestionList({ state, update, type: detail.type });
   const { saved, forget } = useSavedList(detail.type);
 
