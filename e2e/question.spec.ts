@@ -83,3 +83,76 @@ test('a student reports a question from the exam, and takes the report back', as
   await expect(page.getByText('Deleted Successfully')).toBeVisible();
   await expect(button(page, 'Appeared (0)')).toBeVisible();
 });
+
+test('a student steps through the questions, whatever the server does, and sends an answer', async ({
+  page,
+  sandbox,
+  openAs,
+}) => {
+  const title = (name: string) => page.getByRole('heading', { name });
+  await openAs('amy');
+  await openQuestion(page);
+
+  sandbox.faults.once('questions/getQuestionDetail', { status: 500 });
+  await button(page, 'Next question').click();
+  await expect(page.getByText('Something went to wrong. Please try again!')).toBeVisible();
+  await expect(title('How bees choose a home')).toBeHidden();
+  await button(page, 'Redo').click();
+  await expect(title('Why cities are warmer')).toBeVisible();
+  await expect(page.getByText('2 of 25')).toBeVisible();
+
+  sandbox.faults.once('questions/getQuestionDetail', { delay: 1000 });
+  await button(page, 'Previous question').click();
+  await expect(title('How bees choose a home')).toBeVisible();
+  await expect(button(page, 'Previous question')).toBeDisabled();
+  const loads = () => sandbox.requests.filter(({ path }) => path.endsWith('getQuestionDetail'));
+  const before = loads().length;
+  await button(page, 'Any question').click();
+  await expect.poll(() => loads().length).toBe(before + 1);
+
+  const option = page.getByRole('radio').first();
+  await option.click();
+  await page.evaluate(() => window.zelvoDevice.setOnline(false));
+  await button(page, 'Submit').click();
+  await expect(page.getByText('No Internet Connection')).toBeVisible();
+  await page.evaluate(() => window.zelvoDevice.setOnline(true));
+  sandbox.faults.once('questions/submitAnswer', { code: -1, msg: 'We are busy scoring' });
+  await button(page, 'Submit').click();
+  await expect(page.getByText('We are busy scoring')).toBeVisible();
+  await expect(option).toBeChecked();
+  await button(page, 'Submit').click();
+  await expect(page.getByText('Submitted Successfully')).toBeVisible();
+});
+
+test('a notification opens other questions, and the way back leads to the answer begun before', async ({
+  page,
+  openAs,
+}) => {
+  const show = (state: DocumentVisibilityState) =>
+    page.evaluate((value) => {
+      Object.defineProperty(document, 'visibilityState', { configurable: true, value });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  const openNotification = async () => {
+    await page.evaluate(() => window.zelvoDevice.tapNotification({ data: { type: 6 } }));
+    await button(page, /^Library hours/).click();
+    await expect(page.getByText('1 of 26')).toBeVisible();
+  };
+  const interrupted = page.getByText('Your previous session was interrupted.');
+  await openAs('amy');
+  await openQuestion(page);
+  await page.getByRole('radio').first().click();
+
+  await openNotification();
+  await button(page, 'Back').click();
+  await expect(page.getByText('1 of 25')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'How bees choose a home' })).toBeVisible();
+  await expect(page.getByRole('radio').first()).toBeChecked();
+
+  await show('hidden');
+  await show('visible');
+  await openNotification();
+  await expect(interrupted).toBeHidden();
+  await button(page, 'Back').click();
+  await expect(interrupted).toBeVisible();
+});

@@ -1,3 +1,5 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+
 import { Const, Screen } from '@/common';
 import type { SectionDetail } from '@/common/taskTypes';
 
@@ -39,7 +41,17 @@ export const openQuestion =
         activeSelectedQuestionDetails: {},
         // Speaking and listening begin with a countdown.
         isBottomTimer: activeIndex === 0 || activeIndex === 3,
+        isAudioPlayed: false,
+        isAnswerSubmitted: false,
       }),
     );
     return hosts[activeIndex];
+  };
+
+/** Changes what is shown of a question, unless the student has opened another one by now. */
+export const ifStillOpen =
+  (question_id: number, change: UnknownAction) =>
+  (dispatch: AppDispatch, getState: () => RootState) => {
+    const { detail } = getState().ActiveQuestion.activeSelectedQuestionDetails;
+    if (detail?.question_id === question_id) dispatch(change);
   };

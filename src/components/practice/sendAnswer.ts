@@ -8,6 +8,7 @@ import { showToast } from '@/common/toast';
 import { getDeviceInfo, requireOnline } from '@/common/utility/device';
 import { text } from '@/localisation';
 import { ActiveQuestion, MyScore, store } from '@/store';
+import { ifStillOpen } from '@/store/practiceActions';
 
 /** Tells the server that the student has practised a question; true when it has taken note. */
 export async function onPressUpdateQuestion(
@@ -48,7 +49,7 @@ export async function sendAnswer(
 /** Everything that follows a scored answer, but for the score screen. `listed` is how the score lists show it. */
 export async function noteScore(type: TaskCode, question_id: number, listed: ScoreRecord) {
   if (await onPressUpdateQuestion(type, question_id))
-    store.dispatch(ActiveQuestion.actions.updatePracticeCount());
+    store.dispatch(ifStillOpen(question_id, ActiveQuestion.actions.updatePracticeCount()));
   showToast(text('VEXA_308'));
-  store.dispatch(MyScore.actions.updateMyScoreData([listed]));
+  store.dispatch(ifStillOpen(question_id, MyScore.actions.updateMyScoreData([listed])));
 }

@@ -16,8 +16,9 @@ import { useQuestionEvent } from './useQuestionEvent';
 
 /** How many questions the student can step through. */
 export function questionTotal(state: ActiveQuestionState): number {
-  const total = state.activeSelectedQuestionDetails.total ?? 0;
-  return state.isComingFromNotificationOrSearchScreen ? total : state.totalQuestionCount || total;
+  const { totalQuestionCount, questionId, activeSelectedQuestionDetails: open } = state;
+  if (state.isComingFromNotificationOrSearchScreen) return open.total ?? 0;
+  return totalQuestionCount || open.total || Object.keys(questionId).length;
 }
 
 /** The place of the next question in the list; undefined where there is none. Chance may choose the open one. */

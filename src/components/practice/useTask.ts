@@ -15,6 +15,8 @@ import { noteScore, sendAnswer } from './sendAnswer';
 import { useTaskType } from './taskType';
 import { useQuestionEvent } from './useQuestionEvent';
 
+const { updateActiveQuestionState } = ActiveQuestion.actions;
+
 /** What a task type says of itself; everything else is the same for all of them. */
 export type TaskRules<Answer> = {
   /** The answer before the student has done anything. */
@@ -57,17 +59,33 @@ export const timeSince = (start: number): string =>
  * another one, as the bar below and the student's phone tell.
  */
 export function useTask<Answer>(rules: TaskRules<Answer>, area: Area) {
-  const { type, sub_category } = useTaskType();
+  const task = useTaskType();
+  const { type, sub_category } = task;
   const [question, setQuestion] = useState<Question<Answer>>();
   const [isLocked, lock] = useState(false);
   const [isInterrupted, interrupt] = useState(false);
   const [isAnswerShown, showAnswer] = useState(false);
   const beginLoad = useLatest();
   const opened = useRef(0);
+  /** Another question than the one with which the host was opened. */
+  const wanted = useRef<number>(undefined);
 
-  async function load(id?: number) {
-    const detail = await loadQuestion(type, id, beginLoad());
-    if (!detail) return;
+  /** False while a notification has opened another list above this one. */
+  const isOpenHere = () => store.getState().ActiveQuestion.activeSectionDetail === task;
+
+  async function load() {
+    const isOld = beginLoad();
+    const isLate = () => isOld() || !isOpenHere();
+    const detail = await loadQuestion(type, wanted.current, isLate);
+    if (isLate()) return;
+    if (!detail) {
+      // Nothing begins, and Redo tries again.
+      Emitter.emit(emitEvents.freezeTimer);
+      store.dispatch(
+        updateActiveQuestionState({ isBottomTimer: false, activeSelectedQuestionDetails: {} }),
+      );
+      return;
+    }
     setQuestion({ detail, answer: rules.begin(detail) });
     area.onReady(detail);
   }
@@ -81,7 +99,6 @@ export function useTask<Answer>(rules: TaskRules<Answer>, area: Area) {
 
   function beginAgain() {
     reset();
-    const { updateActiveQuestionState } = ActiveQuestion.actions;
     store.dispatch(updateActiveQuestionState({ isBottomTimer: true, isAudioPlayed: false }));
     Emitter.emit(emitEvents.enableSubmit);
     if (!question) return void load(); // it could not be had before
@@ -111,7 +128,7 @@ export function useTask<Answer>(rules: TaskRules<Answer>, area: Area) {
     });
     if (score) {
       await noteScore(type, detail.question_id, area.listed?.(score) ?? score);
-      if (!isLate()) area.onScore(score, detail);
+      if (!isLate() && isOpenHere()) area.onScore(score, detail);
     } else if (!isLate()) {
       // Nothing is lost: the answer stands as it was, and can be sent again.
       lock(false);
@@ -138,8 +155,8 @@ export function useTask<Answer>(rules: TaskRules<Answer>, area: Area) {
     reset();
     setQuestion(undefined);
     const { questionId } = store.getState().ActiveQuestion;
-    const id = Array.isArray(questionId) ? questionId[question_index] : undefined;
-    void load(id === undefined ? undefined : Number(id));
+    if (Array.isArray(questionId)) wanted.current = Number(questionId[question_index]);
+    void load();
   });
 
   return {

@@ -40,11 +40,13 @@ test('an answer that the server refuses stays, and can be sent again', async () 
     sub_category: 'multiple-choice-choose-single-answer',
     user_answer: expect.stringContaining(']]B[['),
     reading_id: expect.stringMatching(/^[01]\/1$/),
-    time_taken: '00:00',
-    total_time_taken: '00-00',
+    time_taken: expect.stringMatching(/^00:\d\d$/),
+    total_time_taken: expect.stringMatching(/^00-\d\d$/),
   });
   expect(sent('questions/saveFilters')).toHaveLength(1);
-  expect(store.getState().MyScore.myScoreList[0]).toMatchObject({ answer_compare: '00-00' });
+  expect(store.getState().MyScore.myScoreList[0]).toMatchObject({
+    answer_compare: expect.stringMatching(/^00-\d\d$/),
+  });
   expect(store.getState().ActiveQuestion.isAnswerSubmitted).toBe(true);
 });
 

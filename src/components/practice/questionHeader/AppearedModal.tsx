@@ -12,12 +12,12 @@ import { dayFirst } from '@/common/utility/time';
 import { useText } from '@/localisation';
 import { ActiveQuestion, Forum, useAppDispatch } from '@/store';
 import { changeOnServer } from '@/store/changeOnServer';
+import { ifStillOpen } from '@/store/practiceActions';
 
 import { AppButton } from '../../AppButton';
 import { AppModal } from '../../AppModal';
 import { ScrollView, Text } from '../../basics';
 import { DeleteComponent } from '../../dialogs/DeleteComponent';
-import { ifStillOpen } from './openQuestion';
 import { ToolIcon } from './ToolIcon';
 
 type Props = {

@@ -8,9 +8,10 @@ import { Images } from '@/common/images';
 import { useTheme } from '@/common/theme';
 import { ActiveQuestion, useAppDispatch } from '@/store';
 import { changeOnServer } from '@/store/changeOnServer';
+import { ifStillOpen } from '@/store/practiceActions';
 
 import { PopupMenu } from '../../PopupMenu';
-import { ifStillOpen, type ToolProps } from './openQuestion';
+import type { ToolProps } from './openQuestion';
 import { iconStyles } from './ToolIcon';
 
 const SET = 3;

@@ -8,9 +8,10 @@ import { showToast } from '@/common/toast';
 import { text } from '@/localisation';
 import { ActiveQuestion, useAppDispatch } from '@/store';
 import { changeOnServer } from '@/store/changeOnServer';
+import { ifStillOpen } from '@/store/practiceActions';
 
 import { NoteModal } from './NoteModal';
-import { ifStillOpen, type ToolProps } from './openQuestion';
+import type { ToolProps } from './openQuestion';
 import { ToolIcon } from './ToolIcon';
 
 /** The student's own note on the question. The editor closes only when the server has the note. */

@@ -1,7 +1,6 @@
 import type { QuestionDetail } from '@/api/records';
 import { Emitter, emitEvents } from '@/common/events';
 import type { SectionDetail } from '@/common/taskTypes';
-import type { ActiveQuestion, AppDispatch, RootState } from '@/store';
 
 /** What each tool of the header works on. */
 export type ToolProps = {
@@ -20,12 +19,3 @@ export const isWriting = ({ activeIndex }: Section) => activeIndex === WRITING;
 export function freeze(task: Section) {
   if (!isWriting(task)) Emitter.emit(emitEvents.freezeTimer);
 }
-
-type Change = ReturnType<(typeof ActiveQuestion.actions)[keyof typeof ActiveQuestion.actions]>;
-
-/** Changes the open question, unless it is another one by now. */
-export const ifStillOpen =
-  (question_id: number, change: Change) => (dispatch: AppDispatch, getState: () => RootState) => {
-    const { detail } = getState().ActiveQuestion.activeSelectedQuestionDetails;
-    if (detail?.question_id === question_id) dispatch(change);
-  };

@@ -18,6 +18,7 @@ import { AppButton, AppButtonHeader, AppContainer, AppScrollView } from '@/compo
 import { Text, TextInput, Touchable } from '@/components/basics';
 import { useText } from '@/localisation';
 import { ActiveQuestion, Forum, useAppDispatch } from '@/store';
+import { ifStillOpen } from '@/store/practiceActions';
 
 import { ExamDateSheet } from './ExamDateSheet';
 import { reportFields, type Venue, venueName } from './report';
@@ -53,7 +54,8 @@ export function AppearedScreen() {
     const answer = await whileBusy(send(report));
     if (!answer) return;
     dispatch(Forum.actions.updateForumAppearedComment(answer.data.slice(0, 1)));
-    dispatch(ActiveQuestion.actions.updateAppearValue({ isIncrease: true }));
+    const oneMore = ActiveQuestion.actions.updateAppearValue({ isIncrease: true });
+    dispatch(ifStillOpen(question_id, oneMore));
     Emitter.emit(Const.emitEvents.appeared);
     leave();
     showToast(t('VEXA_308'));
