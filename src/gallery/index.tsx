@@ -31,6 +31,7 @@ const pages: Record<string, () => Promise<{ default: ComponentType }>> = {
   practice: () => import('./practice'),
   scores: () => import('./scores'),
   scoreTab: () => import('./scoreTab'),
+  speaking: () => import('./speaking'),
   speakingScore: () => import('./speakingScore'),
   tabs: () => import('./tabs'),
   lists: () => import('./lists'),

@@ -1,5 +1,6 @@
 import { type Ref, type RefObject, useEffect, useImperativeHandle, useRef, useState } from 'react';
 
+import { Const } from '@/common/constants';
 import { emitEvents } from '@/common/events';
 import { everySecond } from '@/common/ticker';
 
@@ -53,6 +54,8 @@ export function useBeginningCountdown(bar: RefObject<CountdownHandle | null>, on
   }
   function start() {
     bar.current?.resetBottomTimerSeconds();
+    // Ready while the student is in another app: the question begins anew on the return.
+    if (Const.previousAppState === 'background') return;
     stopTicking.current ??= everySecond(() => bar.current?.updateBottomTimerSeconds(-1));
   }
   function end() {

@@ -28,6 +28,7 @@ function Picture({ url }: { url: string }) {
     >
       <ResumableZoom
         ref={zoom}
+        maxScale={3}
         panEnabled={isClose} // or the page could not be scrolled from here
         onGestureEnd={() => setClose((zoom.current?.getState().scale ?? 1) > 1)}
       >

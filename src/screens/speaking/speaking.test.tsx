@@ -57,3 +57,18 @@ test('a lecture is counted in once it is there, can be paused and skipped, and b
   expect(await screen.findByText('Beginning in 4 Sec')).toBeOnTheScreen();
   expect(button('Play')).toBeEnabled();
 });
+
+test('nobody is counted in who has left the app', async () => {
+  await open('q_speaking_read_aloud');
+  act(() => {
+    Emitter.emit(emitEvents.appStateChange, 'background');
+  });
+  await waitFor(() => expect(button('Speak')).toBeEnabled());
+  await new Promise((resolve) => setTimeout(resolve, 1200));
+  expect(screen.getByText('Beginning in 35 Sec')).toBeOnTheScreen();
+  act(() => {
+    Emitter.emit(emitEvents.appStateChange, 'active');
+  });
+  await press('Re-Do');
+  expect(await screen.findByText('Beginning in 34 Sec', {}, { timeout: 3000 })).toBeOnTheScreen();
+});
