@@ -9,19 +9,15 @@ export type Toast = {
   color: string;
 };
 
-const SHORT = 2500;
 let colors: Pick<Colors, 'blackDM1' | 'whiteDM1'> = {
   blackDM1: 'transparent',
   whiteDM1: Color.whiteDM1,
 };
 let shown: Toast | undefined;
-let timer: ReturnType<typeof setTimeout>;
 const listeners = new Set<() => void>();
 
 function show(toast?: Toast) {
-  clearTimeout(timer);
   shown = toast;
-  if (toast) timer = setTimeout(show, SHORT);
   listeners.forEach((listener) => listener());
 }
 

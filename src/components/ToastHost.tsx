@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useKeyboardState } from 'react-native-keyboard-controller';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
@@ -9,11 +10,19 @@ import { hideToast, useToast } from '@/common/toast';
 
 import { Text, Touchable } from './basics';
 
+/** How long a toast stays. */
+const SHORT = 2500;
+
 /** Shows the app's short messages above everything else; a tap hides one. */
 export function ToastHost() {
   const toast = useToast();
   const { top, bottom } = useSafeAreaInsets();
   const keyboard = useKeyboardState(({ isVisible, height }) => (isVisible ? height : 0));
+  useEffect(() => {
+    if (!toast) return;
+    const timer = setTimeout(hideToast, SHORT);
+    return () => clearTimeout(timer);
+  }, [toast]);
   return (
     <View
       pointerEvents="box-none"

@@ -16,8 +16,4 @@ runtime.changeTheme = (mode) => {
 };
 
 /** Shows the app as the student left it. */
-export async function restoreTheme() {
-  const mode = await Storage.getTheme();
-  if (!mode) await Storage.setTheme('light');
-  show(mode || 'light');
-}
+export const restoreTheme = async () => show(await Storage.getTheme());
