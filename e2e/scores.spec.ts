@@ -34,6 +34,8 @@ test('students talk about a score, and nothing that the server refuses is lost',
   await expect(page.getByText('You could leave out')).toBeVisible();
   await button(page, 'View More').first().click();
   await expect(page.getByText('Same score here.')).toBeVisible();
+  await page.getByRole('tab', { name: 'Forum' }).click();
+  await page.getByRole('tab', { name: 'My Score' }).click();
   await button(page, 'View More').first().click();
   await expect(page.getByText('How did you remember all of it?')).toBeVisible();
 

@@ -70,6 +70,23 @@ test('a like counts wherever the score shows, and only there', () => {
   expect(counts).toEqual([1, 0]);
 });
 
+test('what a student has just written stays below the comments that load later', () => {
+  const store = newStore();
+  const comments = (...ids: number[]) =>
+    ids.map((id) => scoreComment({ id, student_records_id: 5, student_id: 1 }));
+  const { addSubCommentData, updateSubCommentData } = MyScore.actions;
+  const load = (isMore: boolean, ...ids: number[]) =>
+    store.dispatch(updateSubCommentData({ id: 5, subComments: comments(...ids), isMore }));
+  const shown = () => store.getState().MyScore.subCommentData[5]?.map(({ id }) => id);
+
+  load(true, 1, 2, 3);
+  store.dispatch(addSubCommentData({ id: 5, subComments: comments(8) }));
+  load(true, 4, 5, 6);
+  expect(shown()).toEqual([1, 2, 3, 4, 5, 6, 8]);
+  load(false, 7, 8);
+  expect(shown()).toEqual([1, 2, 3, 4, 5, 6, 7, 8]);
+});
+
 test('reports from the exam come and go with their posts, once the forum has loaded', () => {
   const store = newStore();
   const post = (id: number, reference_id?: number) => discussionComment({ id, reference_id });

@@ -16,21 +16,45 @@ export function distinct<Entry extends { id: number }>(entries: Entry[]): Entry[
   return entries.filter(({ id }) => !known.has(id) && known.add(id));
 }
 
-/** The actions of a slice that keeps comments by the id of the entry under which they stand. */
+/** Comments by the id of the entry under which they stand. */
+export type Comments<Comment> = {
+  /** Those just written come last, though the server may have others before them. */
+  subCommentData: Record<string, (Comment & { isJustWritten?: true })[]>;
+  /** Whether the server has more. Nothing is known before the first page. */
+  moreSubComments: Record<string, boolean>;
+};
+
+export const noComments = { subCommentData: {}, moreSubComments: {} };
+
+/** The actions of a slice that keeps comments. */
 export function commentActions<Comment extends { id: number }>() {
-  type State = { subCommentData: Record<string, Comment[]> };
-  const append = (
-    { subCommentData }: State,
-    { payload: { id, subComments } }: PayloadAction<{ id: number; subComments: Comment[] }>,
-  ) => {
-    subCommentData[id] = distinct([...(subCommentData[id] ?? []), ...subComments]);
-  };
+  type State = Comments<Comment>;
+  type Added = { id: number; subComments: Comment[] };
 
   return {
-    saveSubCommentData(state: State, { payload }: PayloadAction<State['subCommentData']>) {
+    saveSubCommentData(state: State, { payload }: PayloadAction<Record<string, Comment[]>>) {
       Object.assign(state.subCommentData, payload);
     },
-    updateSubCommentData: append,
-    addSubCommentData: append,
+
+    /** The next page has come. */
+    updateSubCommentData(
+      { subCommentData, moreSubComments }: State,
+      { payload: { id, subComments, isMore } }: PayloadAction<Added & { isMore: boolean }>,
+    ) {
+      const known = subCommentData[id] ?? [];
+      const written = known.filter(({ isJustWritten }) => isJustWritten);
+      const loaded = known.filter(({ isJustWritten }) => !isJustWritten);
+      subCommentData[id] = distinct([...loaded, ...subComments, ...written]);
+      moreSubComments[id] = isMore;
+    },
+
+    /** The student has written them. */
+    addSubCommentData(
+      { subCommentData }: State,
+      { payload: { id, subComments } }: PayloadAction<Added>,
+    ) {
+      const written = subComments.map((comment) => ({ ...comment, isJustWritten: true as const }));
+      subCommentData[id] = distinct([...(subCommentData[id] ?? []), ...written]);
+    },
   };
 }

@@ -2,39 +2,21 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { DiscussionComment, DiscussionReply } from '@/api/records';
 
-import { commentActions, setLike } from './comments';
+import { commentActions, type Comments, noComments, setLike } from './comments';
 import { merge } from './merge';
 
-/** A post with the replies that were loaded with it. */
-export type ForumPost = DiscussionComment & {
-  disCommentMainList?: DiscussionReply[];
-  disPageCount?: number;
-  disMoreAvailable?: boolean;
-};
-
-export type ForumState = {
+export type ForumState = Comments<DiscussionReply> & {
   /** The posts under the open question, newest first. */
-  forumMainList: ForumPost[];
-  currentPage: number;
+  forumMainList: DiscussionComment[];
   moreAvailable: boolean;
-  /** 0 while no forum is loaded. */
-  question_id: number;
-  question_type: string;
-  /** The replies by post. */
-  subCommentData: Record<string, DiscussionReply[]>;
   isApiCallInitiallyForum: boolean;
-  isApiCallInitiallyForumSubComment: boolean;
 };
 
 const initialState: ForumState = {
+  ...noComments,
   forumMainList: [],
-  currentPage: 1,
   moreAvailable: true,
-  question_id: 0,
-  question_type: '',
-  subCommentData: {},
   isApiCallInitiallyForum: false,
-  isApiCallInitiallyForumSubComment: false,
 };
 
 /** The discussion under the open question. */
@@ -47,7 +29,7 @@ export const Forum = createSlice({
     clearForumList: () => initialState,
 
     /** A report from the exam makes a post. A forum that was not opened yet will load it. */
-    updateForumAppearedComment(state, { payload }: PayloadAction<ForumPost[]>) {
+    updateForumAppearedComment(state, { payload }: PayloadAction<DiscussionComment[]>) {
       if (state.isApiCallInitiallyForum) state.forumMainList.unshift(...payload);
     },
 

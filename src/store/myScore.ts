@@ -2,46 +2,31 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { ScoreComment, ScoreRecord } from '@/api/records';
 
-import { commentActions, distinct, setLike } from './comments';
+import { commentActions, type Comments, distinct, noComments, setLike } from './comments';
 import { merge } from './merge';
 
-export type MyScoreState = {
+export type MyScoreState = Comments<ScoreComment> & {
   /** The student's own scores of the open question, newest first. */
   myScoreList: ScoreRecord[];
-  pageNumberMyScore: number;
   moreAvailableMScore: boolean;
   isApiCallInitiallyMyScore: boolean;
-  isApiCallInitiallyMyScoreSubComment: boolean;
   /** Everybody's scores of the open question. */
   communityScoreData: ScoreRecord[];
-  pageNumberCommScore: number;
   moreAvailableCScore: boolean;
   isApiCallInitiallyCommunityScore: boolean;
-  isApiCallInitiallyCommunityScoreSubComment: boolean;
-  /** The comments by score. */
-  subCommentData: Record<string, ScoreComment[]>;
   /** Only scores above this number show; all of them when empty. */
   communityScoreFilterType: '' | '79' | '65' | '50' | '35';
-  isScoreFilterValueChanged?: boolean;
 };
 
-const nothingLoaded = {
+const initialState: MyScoreState = {
+  ...noComments,
   myScoreList: [],
+  moreAvailableMScore: false,
   isApiCallInitiallyMyScore: false,
-  isApiCallInitiallyMyScoreSubComment: false,
   communityScoreData: [],
   moreAvailableCScore: false,
   isApiCallInitiallyCommunityScore: false,
-  isApiCallInitiallyCommunityScoreSubComment: false,
-  subCommentData: {},
   communityScoreFilterType: '',
-} satisfies Partial<MyScoreState>;
-
-const initialState: MyScoreState = {
-  ...nothingLoaded,
-  pageNumberMyScore: 0,
-  moreAvailableMScore: true,
-  pageNumberCommScore: 0,
 };
 
 const isAdmitted = (score: ScoreRecord | undefined, filter: string) =>
@@ -55,14 +40,7 @@ export const MyScore = createSlice({
     ...commentActions<ScoreComment>(),
     updateMyScoreList: merge<MyScoreState>,
 
-    /** Until a tab loads again, nothing more can be fetched. */
-    clearScoreList(state) {
-      Object.assign(state, nothingLoaded, {
-        pageNumberMyScore: 1,
-        moreAvailableMScore: false,
-        pageNumberCommScore: 1,
-      });
-    },
+    clearScoreList: () => initialState,
 
     /** A new score leads the student's list, and the community's when that is loaded and its filter admits it. */
     updateMyScoreData(state, { payload: scores }: PayloadAction<ScoreRecord[]>) {

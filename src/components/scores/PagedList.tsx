@@ -10,21 +10,19 @@ import { AppButton } from '../AppButton';
 import { Text } from '../basics';
 import { useTaskType } from '../practice/taskType';
 import { copies } from '../skeletons/pieces';
+import type { usePages } from './usePages';
 
 type Props = {
-  /** Of `usePages`. */
-  pages: { isLoadingFirst: boolean; isLoadingMore: boolean };
+  pages: ReturnType<typeof usePages>;
   placeholder: ComponentType;
   /** Shown in place of no entries. */
   emptyText: string;
-  isMore: boolean;
-  onMore(): void;
   /** One child an entry. */
   children: ReactNode[];
 };
 
 /** The entries under a question. They scroll with it, so only those asked for are drawn. */
-export function PagedList({ pages, placeholder, emptyText, isMore, onMore, children }: Props) {
+export function PagedList({ pages, placeholder, emptyText, children }: Props) {
   const styles = useStyles(myStyles);
   const t = useText();
   const color = sectionColor(useTheme(), useTaskType().activeIndex);
@@ -42,10 +40,10 @@ export function PagedList({ pages, placeholder, emptyText, isMore, onMore, child
   return (
     <View style={styles.list}>
       {children}
-      {isMore && !pages.isLoadingMore && (
+      {pages.isMore && !pages.isLoadingMore && (
         <AppButton
           label={t('VEXA_200')}
-          onPress={onMore}
+          onPress={pages.loadMore}
           containerStyle={[styles.more, { backgroundColor: color }]}
           labelStyle={styles.moreLabel}
         />

@@ -1,12 +1,11 @@
 import type { ReactElement } from 'react';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Fonts } from '@/common/fonts';
 import { sectionColor } from '@/common/palette';
 import { space, textSize, touchSize, useTheme } from '@/common/theme';
 import { useText } from '@/localisation';
-import { distinct } from '@/store/comments';
+import type { Comments } from '@/store/comments';
 
 import { Text, Touchable } from '../basics';
 import { useTaskType } from '../practice/taskType';
@@ -14,56 +13,48 @@ import { SubCommentSkeleton } from '../skeletons';
 import { usePages } from './usePages';
 
 type Props<Row> = {
-  /** Undefined until the first page has come. */
-  rows: Row[] | undefined;
+  rows: Comments<Row>['subCommentData'][string] | undefined;
   /** The server has some. */
   isAny: boolean;
+  /** It has more than these. Undefined until the first page has come. */
+  isMore: boolean | undefined;
   /** A new one is on its way to the server. */
   isSaving: boolean;
   ask(page: number): Promise<Row[] | undefined>;
-  /** What is kept by now. */
-  known(): Row[] | undefined;
-  keep(rows: Row[]): void;
+  keep(page: { subComments: Row[]; isMore: boolean }): void;
   children(row: Row): ReactElement;
 };
 
 /** What students say under an entry: three at first, and three more at each wish. */
 export function SubEntries<Row extends { id: number }>({
-  rows,
+  rows = [],
   isAny,
+  isMore,
   isSaving,
   ask,
-  known,
   keep,
   children,
 }: Props<Row>) {
   const t = useText();
   const color = sectionColor(useTheme(), useTaskType().activeIndex);
-  const [last, setLast] = useState({ page: 1, isMore: false });
   const pages = usePages({
     size: 3,
-    isLoaded: !isAny || rows !== undefined,
+    rows: rows.filter(({ isJustWritten }) => !isJustWritten),
+    isMore: isMore === true,
+    isLoaded: !isAny || isMore !== undefined,
     ask,
-    keep(arrived, page, isMore) {
-      const kept = known() ?? [];
-      keep(distinct(page === 1 ? [...arrived, ...kept] : [...kept, ...arrived]));
-      setLast({ page, isMore });
-    },
+    keep: (subComments, hasMore) => keep({ subComments, isMore: hasMore }),
   });
 
   if (pages.isLoadingFirst || isSaving) return <SubCommentSkeleton />;
-  if (!rows?.length) return null;
+  if (!rows.length) return null;
   return (
     <View style={styles.list}>
       {rows.map((row) => (
         <View key={row.id}>{children(row)}</View>
       ))}
-      {last.isMore && (
-        <Touchable
-          disabled={pages.isLoadingMore}
-          onPress={() => pages.load(last.page + 1)}
-          style={styles.more}
-        >
+      {pages.isMore && (
+        <Touchable disabled={pages.isLoadingMore} onPress={pages.loadMore} style={styles.more}>
           <Text style={[styles.moreLabel, { color }]}>{t('VEXA_200')}</Text>
         </Touchable>
       )}

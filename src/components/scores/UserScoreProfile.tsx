@@ -6,13 +6,17 @@ import { Fonts } from '@/common/fonts';
 import { Images } from '@/common/images';
 import type { Colors } from '@/common/palette';
 import { radius, space, textSize, useStyles } from '@/common/theme';
+import { useText } from '@/localisation';
 
 import { AppLoadingImage } from '../AppLoadingImage';
 import { Text } from '../basics';
+import { useIsOwnScore } from './ownScore';
 
 type Props = {
-  sectionData?: Partial<Pick<ScoreRecord, 'student_image' | 'student_name' | 'user_time'>>;
-  /** The signed-in student, whose name stands in for a missing one. */
+  sectionData?: Partial<
+    Pick<ScoreRecord, 'student_id' | 'student_image' | 'student_name' | 'user_time'>
+  >;
+  /** The signed-in student, whose answer may come without a name. */
   userData?: Partial<Pick<UserData, 'student_name'>> | null;
   /** The parameters of the score screen. */
   route?: { isFromScoreReport?: boolean; mockTestName?: string };
@@ -21,6 +25,8 @@ type Props = {
 /** Who gave an answer, and when. */
 export function UserScoreProfile({ sectionData, userData, route }: Props) {
   const styles = useStyles(myStyles);
+  const t = useText();
+  const isOwn = useIsOwnScore(sectionData?.student_id);
   const time = dayjs(sectionData?.user_time ?? '');
   return (
     <View style={styles.row}>
@@ -32,7 +38,7 @@ export function UserScoreProfile({ sectionData, userData, route }: Props) {
       />
       <View style={styles.texts}>
         <Text numberOfLines={1} style={styles.name}>
-          {sectionData?.student_name || userData?.student_name}
+          {sectionData?.student_name || (isOwn && userData?.student_name) || t('VEXA_USER')}
         </Text>
         {time.isValid() && <Text style={styles.small}>{time.format('DD/MM/YYYY | HH:mm')}</Text>}
         {route?.isFromScoreReport && <Text style={styles.small}>{route.mockTestName}</Text>}

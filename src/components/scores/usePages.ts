@@ -5,16 +5,22 @@ import { useLatest } from '@/common/latest';
 type Pages<Row> = {
   /** Rows of a full page: after one, more may follow. */
   size: number;
+  /** What the pages have brought so far, and is still there. */
+  rows: Row[];
+  isMore: boolean;
   /** Whoever shows the list has its first page. When that is cleared, it loads anew. */
   isLoaded: boolean;
-  /** Asks for a page, from 1. Nothing leaves the list as it is; no rows end it. */
+  /** Asks for a page, from 1. Nothing leaves the list as it is: the student can try again. */
   ask(page: number): Promise<Row[] | undefined>;
   /** Puts a page where the list is kept, beside what has come there meanwhile. */
-  keep(rows: Row[], page: number, isMore: boolean): void;
+  keep(rows: Row[], isMore: boolean, isFirst: boolean): void;
 };
 
 /** A list that loads page by page. Pages for another question, filter or tab are dropped. */
-export function usePages<Row>({ size, isLoaded, ask, keep }: Pages<Row>) {
+export function usePages<Row extends { id: number }>(list: Pages<Row>) {
+  const { size, rows, isMore, ask, keep } = list;
+  // Who deletes all that shows sees what comes after it.
+  const isLoaded = list.isLoaded && (rows.length > 0 || !isMore);
   const [loading, setLoading] = useState<'first' | 'more' | undefined>(
     isLoaded ? undefined : 'first',
   );
@@ -25,18 +31,30 @@ export function usePages<Row>({ size, isLoaded, ask, keep }: Pages<Row>) {
   }
   const begin = useLatest();
 
-  async function fetchPage(page: number) {
+  /** Rows that were deleted or added have moved the others to other pages: their count tells where to go on. */
+  async function load(which: 'first' | 'more') {
+    setLoading(which);
     const isLate = begin();
-    const rows = await ask(page);
+    const known = new Set(which === 'more' ? rows.map(({ id }) => id) : []);
+    const isFull = (page?: Row[]) => page?.length === size;
+    let place = Math.floor(known.size / size) + 1;
+    let page = await ask(place);
+    while (
+      isFull(page) &&
+      page?.every(({ id }) => known.has(id)) &&
+      place < known.size &&
+      !isLate()
+    )
+      page = await ask(++place);
     if (isLate()) return;
-    if (rows) keep(rows, page, rows.length === size);
+    if (page) keep(page, isFull(page), which === 'first');
     setLoading(undefined);
   }
 
-  const fetchFirst = useEffectEvent(() => void fetchPage(1));
+  const loadFirst = useEffectEvent(() => void load('first'));
   useEffect(() => {
     if (isLoaded) return;
-    const timer = setTimeout(fetchFirst); // the question above is drawn first
+    const timer = setTimeout(loadFirst); // the question above is drawn first
     return () => clearTimeout(timer);
   }, [isLoaded]);
 
@@ -45,9 +63,9 @@ export function usePages<Row>({ size, isLoaded, ask, keep }: Pages<Row>) {
     isLoadingFirst: loading === 'first',
     /** The next page is on its way, and can't be asked for again. */
     isLoadingMore: loading === 'more',
-    load(page: number) {
-      setLoading(page === 1 ? 'first' : 'more');
-      void fetchPage(page);
-    },
+    isMore,
+    loadMore: () => void load('more'),
+    /** For another filter. */
+    reload: () => void load('first'),
   };
 }

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ask, EndPoints } from '@/api';
 import { type DiscussionComment, discussionReplyPage } from '@/api/records';
 import { emitEvents, useAppEvent } from '@/common/events';
-import { Forum, store, useAppSelector } from '@/store';
+import { Forum, useAppDispatch, useAppSelector } from '@/store';
 
 import { SubEntries } from '../SubEntries';
 import { ForumSubCommentComponent } from './ForumSubCommentComponent';
@@ -13,7 +13,9 @@ import { useForumQuestion } from './useForumQuestion';
 /** The replies to a post. */
 export function ForumSubComment({ items: { id, hasComment } }: { items: DiscussionComment }) {
   const question = useForumQuestion();
+  const dispatch = useAppDispatch();
   const replies = useAppSelector((state) => state.Forum.subCommentData[id]);
+  const isMore = useAppSelector((state) => state.Forum.moreSubComments[id]);
   const [isSaving, setSaving] = useState(false);
 
   useAppEvent(emitEvents.forumCommentSkeleton, (saving) => {
@@ -25,6 +27,7 @@ export function ForumSubComment({ items: { id, hasComment } }: { items: Discussi
       <SubEntries
         rows={replies}
         isAny={hasComment > 0}
+        isMore={isMore}
         isSaving={isSaving}
         ask={async (page) => {
           const answer = await ask(
@@ -34,8 +37,7 @@ export function ForumSubComment({ items: { id, hasComment } }: { items: Discussi
           );
           return answer?.data.result;
         }}
-        known={() => store.getState().Forum.subCommentData[id]}
-        keep={(rows) => store.dispatch(Forum.actions.saveSubCommentData({ [id]: rows }))}
+        keep={(page) => dispatch(Forum.actions.updateSubCommentData({ id, ...page }))}
       >
         {(reply) => <ForumSubCommentComponent items={reply} />}
       </SubEntries>

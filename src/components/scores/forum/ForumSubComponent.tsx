@@ -26,6 +26,8 @@ export function ForumSubComponent() {
 
   const pages = usePages({
     size: pageSize,
+    rows: posts,
+    isMore,
     isLoaded,
     async ask(page) {
       const answer = await ask(
@@ -35,13 +37,12 @@ export function ForumSubComponent() {
       );
       return answer?.data.result;
     },
-    keep(arrived, page, moreAvailable) {
+    keep(arrived, moreAvailable) {
       const newestFirst = arrived.toSorted((a, b) => b.date_created.localeCompare(a.date_created));
       const { forumMainList } = store.getState().Forum;
       store.dispatch(
         Forum.actions.updateForumList({
           forumMainList: distinct([...forumMainList, ...newestFirst]),
-          currentPage: page,
           moreAvailable,
           isApiCallInitiallyForum: true,
         }),
@@ -60,8 +61,6 @@ export function ForumSubComponent() {
         pages={pages}
         placeholder={ForumSkeleton}
         emptyText={isSaving ? '' : t('VEXA_515')}
-        isMore={isMore}
-        onMore={() => pages.load(store.getState().Forum.currentPage + 1)}
       >
         {posts.map((post) => (
           <ForumDesign key={post.id} items={post} />

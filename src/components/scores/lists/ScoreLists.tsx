@@ -16,7 +16,7 @@ import { ScoreCardItem } from './ScoreCardItem';
 import { ScoreFilterAsperScore } from './ScoreFilterAsperScore';
 import { usePages } from '../usePages';
 
-type Loaded = { rows: ScoreRecord[]; page: number; isMore: boolean; isLoaded: boolean };
+type Loaded = { rows: ScoreRecord[]; isMore: boolean; isLoaded: boolean };
 type List = {
   /** What the server calls it. */
   parameter: number;
@@ -28,13 +28,11 @@ const mine: List = {
   parameter: 1,
   get: (state) => ({
     rows: state.myScoreList,
-    page: state.pageNumberMyScore,
     isMore: state.moreAvailableMScore,
     isLoaded: state.isApiCallInitiallyMyScore,
   }),
-  set: ({ rows, page, isMore, isLoaded }) => ({
+  set: ({ rows, isMore, isLoaded }) => ({
     myScoreList: rows,
-    pageNumberMyScore: page,
     moreAvailableMScore: isMore,
     isApiCallInitiallyMyScore: isLoaded,
   }),
@@ -44,13 +42,11 @@ const everybodys: List = {
   parameter: 2,
   get: (state) => ({
     rows: state.communityScoreData,
-    page: state.pageNumberCommScore,
     isMore: state.moreAvailableCScore,
     isLoaded: state.isApiCallInitiallyCommunityScore,
   }),
-  set: ({ rows, page, isMore, isLoaded }) => ({
+  set: ({ rows, isMore, isLoaded }) => ({
     communityScoreData: rows,
-    pageNumberCommScore: page,
     moreAvailableCScore: isMore,
     isApiCallInitiallyCommunityScore: isLoaded,
   }),
@@ -62,13 +58,10 @@ function useScores(list: List) {
     (state) => state.ActiveQuestion.activeSelectedQuestionDetails.detail?.question_id,
   );
   const loaded = list.get(useAppSelector((state) => state.MyScore));
-  const { rows, page: last, isMore } = loaded;
-  // Who deletes all that shows sees what comes after it.
-  const isLoaded = loaded.isLoaded && (rows.length > 0 || !isMore);
 
   const pages = usePages({
     size: 5,
-    isLoaded,
+    ...loaded,
     async ask(page) {
       const { communityScoreFilterType } = store.getState().MyScore;
       const scoreType = (list === everybodys && communityScoreFilterType) || undefined;
@@ -77,20 +70,20 @@ function useScores(list: List) {
         { sub_category, question_id, parameter: list.parameter, page, scoreType },
         { read: scorePage, codes: 'any', how: 'form' },
       );
-      return answer?.data.list ?? (page > 1 ? [] : undefined);
+      return answer?.data.list;
     },
-    keep(arrived, page, more) {
-      const shown = page > 1 ? list.get(store.getState().MyScore).rows : [];
-      const next = { rows: distinct([...shown, ...arrived]), page, isMore: more, isLoaded: true };
+    keep(arrived, isMore, isFirst) {
+      const shown = isFirst ? [] : list.get(store.getState().MyScore).rows;
+      const next = { rows: distinct([...shown, ...arrived]), isMore, isLoaded: true };
       store.dispatch(Scores.actions.updateMyScoreList(list.set(next)));
     },
   });
-  return { rows, isMore, isLoaded, pages, loadMore: () => pages.load(last + 1) };
+  return { ...loaded, pages };
 }
 
 type ListProps = { scores: ReturnType<typeof useScores>; activeTab: 0 | 1 };
 
-function ScoreList({ scores: { rows, isMore, pages, loadMore }, activeTab }: ListProps) {
+function ScoreList({ scores: { rows, pages }, activeTab }: ListProps) {
   const styles = useStyles(myStyles);
   const t = useText();
   return (
@@ -98,8 +91,6 @@ function ScoreList({ scores: { rows, isMore, pages, loadMore }, activeTab }: Lis
       pages={pages}
       placeholder={activeTab === 0 ? MyScoreSkeleton : CommunityScoreSkeleton}
       emptyText={t('VEXA_244')}
-      isMore={isMore}
-      onMore={loadMore}
     >
       {rows.map((score, place) => (
         <View key={score.id} style={place > 0 && styles.next}>
@@ -122,7 +113,7 @@ export function CommunityScore() {
       {activeIndex === 0 && type !== 'q_speaking_asq' && (
         <ScoreFilterAsperScore
           isSkeleton={scores.pages.isLoadingFirst}
-          onChange={() => scores.isLoaded && scores.pages.load(1)}
+          onChange={() => scores.isLoaded && scores.pages.reload()}
         />
       )}
       <ScoreList scores={scores} activeTab={1} />

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ask, EndPoints } from '@/api';
 import { type ScoreRecord, scoreCommentPage } from '@/api/records';
 import { emitEvents, useAppEvent } from '@/common/events';
-import { MyScore, store, useAppSelector } from '@/store';
+import { MyScore, useAppDispatch, useAppSelector } from '@/store';
 
 import { useTaskType } from '../../practice/taskType';
 import { SubEntries } from '../SubEntries';
@@ -12,7 +12,9 @@ import { SubScoreCardItem } from './SubScoreCardItem';
 /** What students say about a score. */
 export function SubComponent({ item: { id, hasComment } }: { item: ScoreRecord }) {
   const { sub_category } = useTaskType();
+  const dispatch = useAppDispatch();
   const comments = useAppSelector((state) => state.MyScore.subCommentData[id]);
+  const isMore = useAppSelector((state) => state.MyScore.moreSubComments[id]);
   const [isSaving, setSaving] = useState(false);
 
   useAppEvent(emitEvents.subCommentSkeleton, ({ type, student_record_id }) => {
@@ -23,6 +25,7 @@ export function SubComponent({ item: { id, hasComment } }: { item: ScoreRecord }
     <SubEntries
       rows={comments}
       isAny={hasComment > 0}
+      isMore={isMore}
       isSaving={isSaving}
       ask={async (page) => {
         const answer = await ask(
@@ -32,8 +35,7 @@ export function SubComponent({ item: { id, hasComment } }: { item: ScoreRecord }
         );
         return answer?.data.list;
       }}
-      known={() => store.getState().MyScore.subCommentData[id]}
-      keep={(rows) => store.dispatch(MyScore.actions.saveSubCommentData({ [id]: rows }))}
+      keep={(page) => dispatch(MyScore.actions.updateSubCommentData({ id, ...page }))}
     >
       {(comment) => <SubScoreCardItem item={comment} />}
     </SubEntries>
