@@ -25,7 +25,7 @@ test.each([
 
   const { communityScoreData, myScoreList } = store.getState().MyScore;
   expect(communityScoreData.map(({ id }) => id)).toEqual(community);
-  expect(myScoreList[0]?.id).toBe(5);
+  expect(myScoreList.map(({ id }) => id)).toEqual([5]);
 });
 
 test('a like counts wherever the score shows, and only there', () => {

@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { DiscussionComment, DiscussionReply } from '@/api/records';
 
-import { commentActions, type Comments, noComments, setLike } from './comments';
+import { commentActions, type Comments, distinct, noComments, setLike } from './comments';
 import { merge } from './merge';
 
 export type ForumState = Comments<DiscussionReply> & {
@@ -30,7 +30,8 @@ export const Forum = createSlice({
 
     /** A report from the exam makes a post. A forum that was not opened yet will load it. */
     updateForumAppearedComment(state, { payload }: PayloadAction<DiscussionComment[]>) {
-      if (state.isApiCallInitiallyForum) state.forumMainList.unshift(...payload);
+      if (!state.isApiCallInitiallyForum) return;
+      state.forumMainList = distinct([...payload, ...state.forumMainList]);
     },
 
     /** `id` is that of the report, which its posts refer to. */

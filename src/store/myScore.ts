@@ -44,7 +44,7 @@ export const MyScore = createSlice({
 
     /** A new score leads the student's list, and the community's when that is loaded and its filter admits it. */
     updateMyScoreData(state, { payload: scores }: PayloadAction<ScoreRecord[]>) {
-      state.myScoreList.unshift(...scores);
+      state.myScoreList = distinct([...scores, ...state.myScoreList]);
       if (
         state.isApiCallInitiallyCommunityScore &&
         isAdmitted(scores[0], state.communityScoreFilterType)

@@ -70,6 +70,7 @@ const myStyles = (colors: Colors) =>
     tab: {
       borderBottomWidth: 3,
       borderColor: colors.transparent,
+      flexShrink: 1,
       justifyContent: 'center',
       minHeight: touchSize,
     },

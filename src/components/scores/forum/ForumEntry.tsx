@@ -87,6 +87,11 @@ const myStyles = (colors: Colors) =>
     text: { fontSize: textSize.label, lineHeight: 20 },
     foot: { alignItems: 'center', flexDirection: 'row', flexWrap: 'wrap', marginTop: -space.s },
     photos: { marginLeft: -space.s },
-    time: { color: colors.grayShade63, fontSize: textSize.small, marginRight: space.s },
+    time: {
+      color: colors.grayShade63,
+      fontSize: textSize.small,
+      marginRight: space.s,
+      paddingVertical: space.s,
+    },
     actions: { marginLeft: 'auto', marginVertical: 0 },
   });
