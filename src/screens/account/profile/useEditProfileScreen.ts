@@ -1,15 +1,17 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import { ask, EndPoints } from '@/api';
 import { anything, record, text, withDefault } from '@/api/read';
 import { profileUpdate } from '@/api/records';
 import { Const, Loader, Utility } from '@/common';
+import { useLoadOnline } from '@/common/useLoadOnline';
 import { useScreenEvent } from '@/common/useScreenEvent';
 import { usePhotoChoice } from '@/components';
 import { text as inLanguage } from '@/localisation';
 import type { Attachment } from '@/platform/files';
-import { Auth, useAppDispatch, useAppSelector } from '@/store';
+import { Auth, useAppDispatch } from '@/store';
 import { GeneralAction } from '@/store/sessionActions';
+import { useStudent } from '@/store/student';
 
 const profile = record({
   student_name: withDefault(text, ''),
@@ -20,7 +22,7 @@ const profile = record({
 export function useEditProfileScreen() {
   useScreenEvent(Const.analytics.EditProfileScreen);
   const dispatch = useAppDispatch();
-  const student_name = useAppSelector((state) => state.Auth.user?.student_name);
+  const student_name = useStudent((student) => student.student_name);
   const [{ student_name: name, student_image: image }, setProfile] = useState(() => profile({}));
   const [photoUri, setPhotoUri] = useState('');
   const [resetProfilePopUp, setResetProfilePopUp] = useState(false);
@@ -28,16 +30,12 @@ export function useEditProfileScreen() {
   const newPhoto = () =>
     photoUri ? { uri: photoUri, type: 'image/jpeg', name: `${Date.now()}.jpeg` } : undefined;
 
-  useEffect(() => {
-    async function load() {
-      if (!(await Utility.requireOnline())) return;
-      const answer = await whileBusy(
-        ask(EndPoints.getUserDetails, null, { read: profile, how: 'get' }),
-      );
-      if (answer) setProfile(answer.data);
-    }
-    void load();
-  }, []);
+  useLoadOnline(async () => {
+    const answer = await whileBusy(
+      ask(EndPoints.getUserDetails, null, { read: profile, how: 'get' }),
+    );
+    if (answer) setProfile(answer.data);
+  });
 
   async function showPhoto(photo?: Attachment) {
     if (!photo) return;
