@@ -37,10 +37,17 @@ const slices = combineReducers({
   AudioSections: AudioSections.reducer,
 });
 
-/** After signing out, the next student finds the institute and the settings of the playlists, no more. */
+/** After signing out, the next student finds the institute and how questions are played, no more. */
 const reducer: typeof slices = (state, action) =>
   state && Auth.actions.clearData.match(action)
-    ? slices({ Auth: state.Auth, AudioSections: state.AudioSections }, action)
+    ? slices(
+        {
+          Auth: state.Auth,
+          ActiveQuestion: state.ActiveQuestion,
+          AudioSections: state.AudioSections,
+        },
+        action,
+      )
     : slices(state, action);
 
 const logsChanges = __DEV__ && process.env.NODE_ENV !== 'test';

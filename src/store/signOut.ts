@@ -2,13 +2,14 @@ import { Screen, Storage } from '@/common';
 import { Player } from '@/common/facades';
 import { ResetStack } from '@/common/navigation';
 
-import { type AppDispatch, AudioSections, Auth } from '.';
+import { ActiveQuestion, type AppDispatch, AudioSections, Auth } from '.';
 
 /** Opens the sign-in screens of the same institute, and leaves nothing of the student in the app. */
 export function signOut(dispatch: AppDispatch) {
   Player.resetPlayer();
   void Storage.logout();
   void Storage.setQuestionData([]);
+  dispatch(ActiveQuestion.actions.clearQuestionDetails());
   dispatch(AudioSections.actions.clearAllAudioSectionState());
   dispatch(Auth.actions.clearData());
   ResetStack([{ name: Screen.AuthStack }]);

@@ -1,8 +1,13 @@
 import { ActiveQuestion, AudioSections, Auth, General, newStore } from '.';
 import { signOut } from './signOut';
 
-test('signing out forgets the student and keeps the institute', () => {
+test('signing out forgets the student, and keeps the institute and the chosen speakers', () => {
   const store = newStore();
+  const selectedSpeakerForTrackPlayer = { 101: { speaker_id: 3 } };
+  store.dispatch(
+    ActiveQuestion.actions.updateActiveQuestionState({ selectedSpeakerForTrackPlayer }),
+  );
+  store.dispatch(ActiveQuestion.actions.clearQuestionDetails());
   const before = store.getState();
   store.dispatch(General.actions.setStateQuestionData([{ nameType: 'Speaking Questions' }]));
   store.dispatch(ActiveQuestion.actions.updateActiveQuestionState({ searchQuestion: 'reef' }));
