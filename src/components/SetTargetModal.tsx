@@ -113,7 +113,7 @@ function TargetSheet({ target, onSave, onClose, disabled = false }: SheetProps) 
               <Touchable
                 key={from}
                 accessibilityRole="radio"
-                accessibilityState={{ checked: from === chosen }}
+                aria-checked={from === chosen}
                 onPress={() => setValue(from)}
                 style={[styles.band, from === chosen && styles.chosenBand]}
               >

@@ -81,7 +81,7 @@ function ManualDarkModeItem({ label, isSelected, onPress }: ItemProps) {
   return (
     <Touchable
       accessibilityRole="radio"
-      accessibilityState={{ checked: isSelected }}
+      aria-checked={isSelected}
       onPress={onPress}
       style={styles.row}
     >
