@@ -79,6 +79,11 @@ test('a student changes the profile photo, and begins anew', async ({ page, sand
     }),
   });
 
+  const keptPhoto = sandbox.state.students.amy.record.student_image;
+  await expect(
+    page.locator(`img[src$="${new URL(keptPhoto, sandbox.url).pathname}"]`),
+  ).toBeAttached(); // on the home screen
+
   await button(page, 'Reset Profile').click();
   await page.getByRole('checkbox', { name: 'Include Mock Test' }).click();
   await button(page, 'Reset').last().click();
@@ -111,7 +116,11 @@ test('signing out leads to the same institute, and leaves nothing for the next s
 test('what a student has read is no longer announced as new', async ({ page, sandbox, openAs }) => {
   const opened = (path: string) => sandbox.requests.filter((request) => request.path === path);
   await openAs('amy');
+  await expect(button(page, 'Announcement, 3')).toBeVisible();
+  await page.evaluate(() => window.zelvoDevice.setOnline(false));
   await button(page, 'Announcement, 3').click();
+  await expect(page.getByText('No Internet Connection')).toBeVisible();
+  await page.evaluate(() => window.zelvoDevice.setOnline(true));
   await button(page, 'The office is closed on Friday').click();
   await expect(page.getByText('We are back on Monday at 9 am')).toBeVisible();
   await button(page, 'Back').last().click();

@@ -35,10 +35,11 @@ test('another device takes over: the student reads why the session has ended', a
   openAs,
 }) => {
   await openAs('amy');
-  await expect(page.getByRole('button', { name: 'Amy Rao' })).toBeVisible();
+  await page.getByRole('button', { name: 'Speaking' }).click();
+  await expect(page.getByRole('button', { name: 'Read Aloud' })).toContainText('/50');
   signIn(sandbox.state.students.amy);
 
-  await page.getByRole('button', { name: 'Speaking' }).click();
+  await page.getByRole('button', { name: 'Next section' }).click();
   await expect(page.getByText('Your session has ended')).toBeVisible();
   await expect(page.getByPlaceholder('Enter Your Username')).toBeVisible();
   expect(await page.evaluate(() => localStorage.getItem('@userData'))).toBeNull();

@@ -24,10 +24,23 @@ test('a token that the server no longer knows leads back to the sign-in', async 
   expect(await page.evaluate(() => localStorage.getItem('@userData'))).toBeNull();
 });
 
-test('without a connection the stored student serves', async ({ page, sandbox, openAs }) => {
+test('a student whose record does not come is known by the phone', async ({
+  page,
+  sandbox,
+  openAs,
+}) => {
+  const studyPlan = page.getByRole('tab', { name: 'Study-Plan' });
   sandbox.faults.set('user', 'fail');
-  await openAs('amy');
-  await expect(page.getByRole('tab', { name: 'Account' })).toBeVisible();
+  await openAs('ben');
+  await expect(page.getByRole('button', { name: 'Ben Okafor' })).toBeVisible();
+  await page.getByRole('button', { name: 'Speaking' }).click();
+  await expect(page.getByText('Respond to a Situation')).toBeVisible();
+  await expect(page.getByText('Re-Tell Lecture')).toHaveCount(0); // of the other exam form
+  await expect(studyPlan).toHaveCount(0);
+
+  sandbox.faults.clear();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(studyPlan).toBeVisible();
 });
 
 test('maintenance closes the app', async ({ page, sandbox }) => {

@@ -7,7 +7,7 @@ import { type Colors, sectionColorKeys } from '@/common/palette';
 import type { SectionIndex } from '@/common/taskTypes';
 import { radius, space, textSize, useStyles, useTheme } from '@/common/theme';
 import { useText } from '@/localisation';
-import { useAppSelector } from '@/store';
+import { useStudent } from '@/store/student';
 
 import { AppButton } from '../AppButton';
 import { AppButtonHeader } from '../AppButtonHeader';
@@ -31,7 +31,7 @@ export function ScorePage({ section, id = '', params, onRedo, children }: Props)
   const t = useText();
   const styles = useStyles(myStyles);
   const { colors } = useTheme();
-  const user = useAppSelector(({ Auth }) => Auth.user);
+  const student_name = useStudent((student) => student.student_name);
   const color = colors[sectionColorKeys[section]];
   const { response, isRedoVisible = false } = params;
 
@@ -39,7 +39,7 @@ export function ScorePage({ section, id = '', params, onRedo, children }: Props)
     <AppContainer backgroundColor={color} barStyle="light-content" bottomColor={colors.whiteDM2}>
       <AppButtonHeader title={`#${id}`} color={color} isImageVisible={false} />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
-        <UserScoreProfile sectionData={response} userData={user} route={params} />
+        <UserScoreProfile sectionData={response} userData={{ student_name }} route={params} />
         {children}
         <ScoreDisappear studentId={response.student_id} date={response.created_at} />
         {isRedoVisible && (

@@ -1,8 +1,8 @@
 import { useText } from '@/localisation';
-import { useAppSelector } from '@/store';
+import { useStudent } from '@/store/student';
 
 export const useIsOwnScore = (studentId: number | undefined): boolean =>
-  useAppSelector(({ Auth }) => studentId !== undefined && Auth.user?.student_id === studentId);
+  useStudent(({ student_id }) => studentId !== undefined && student_id === studentId);
 
 /** "Your Response", or "User's Response" above the answer of another student. */
 export function useResponseTitle(studentId: number | undefined): string {

@@ -14,6 +14,7 @@ import { useText } from '@/localisation';
 import { device } from '@/platform/device';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { signOut } from '@/store/signOut';
+import { useStudent } from '@/store/student';
 
 import { AccountItem } from './AccountItem';
 
@@ -93,8 +94,8 @@ function Header({ onPressLogo }: { onPressLogo(): void }) {
   const styles = useStyles(myStyles);
   const t = useText();
   const { top } = useSafeAreaInsets();
-  const name = useAppSelector(({ Auth }) => Auth.user?.student_name);
-  const customerId = useAppSelector(({ Auth }) => Auth.user?.customer_id);
+  const name = useStudent(({ student_name }) => student_name);
+  const customerId = useStudent(({ customer_id }) => customer_id);
   const institute = useAppSelector(({ Auth }) => Auth.instituteInfo);
 
   return (

@@ -5,12 +5,12 @@ import { announcementList } from '@/api/records';
 import { Fonts, Images, Screen, Utility } from '@/common';
 import { useAppNavigation } from '@/common/navigation';
 import type { Colors } from '@/common/palette';
-import { runtime } from '@/common/runtime';
 import { radius, space, textSize, touchSize, useStyles } from '@/common/theme';
 import { AppLoadingImage } from '@/components';
 import { Text, Touchable } from '@/components/basics';
 import { useText } from '@/localisation';
 import { useAppSelector } from '@/store';
+import { useStudent } from '@/store/student';
 
 import { useFreshData } from './useFreshData';
 
@@ -24,8 +24,9 @@ export function StudentDetail() {
   const styles = useStyles(myStyles);
   const t = useText();
   const navigation = useAppNavigation();
-  // Until the back-end has sent the record, the phone's own copy serves.
-  const student = useAppSelector(({ Auth }) => Auth.user) ?? runtime.userData;
+  const name = useStudent(({ student_name }) => student_name);
+  const photo = useStudent(({ student_image }) => student_image) ?? '';
+  const customerId = useStudent(({ customer_id }) => customer_id) ?? '';
   const institute = useAppSelector(({ Auth }) => Auth.instituteInfo?.name);
   const announcements = useFreshData(loadAnnouncements) ?? [];
   const unread = announcements.filter(({ isRead }) => isRead === 0).length;
@@ -35,17 +36,17 @@ export function StudentDetail() {
     <View style={styles.row}>
       <Touchable onPress={() => navigation.push(Screen.EditProfileScreen)} style={styles.student}>
         <AppLoadingImage
-          url={Utility.replaceImageLink(student?.student_image ?? '')}
+          url={Utility.replaceImageLink(photo)}
           placeholderImg={Images.defaultImage}
           resizeMode="cover"
           style={styles.photo}
         />
         <View style={styles.texts}>
           <Text numberOfLines={1} style={styles.name}>
-            {student?.student_name}
+            {name}
           </Text>
           <Text numberOfLines={1} style={styles.detail}>
-            {`#${student?.customer_id ?? ''}`}
+            #{customerId}
           </Text>
           <Text numberOfLines={2} style={styles.detail}>
             {institute}

@@ -43,6 +43,7 @@ export function WhiteLabelHomeScreen() {
   useEndOfSession();
   useScreenEvent(Const.analytics.HomeScreen);
   useRecords();
+  useMissingRecord();
   useClearedPractice();
   const { isIndicatorShow, refresh } = useRefresh();
   const { posterData, ads } = usePopupData();
@@ -113,6 +114,16 @@ function useRecords() {
     void getInstituteInfo(dispatch);
     void loadStatistics(dispatch);
   }, [dispatch]);
+}
+
+/** A student whose record did not come when the app started lacks what the institute offers: it is asked for again. */
+function useMissingRecord() {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const isMissing = useAppSelector(({ Auth }) => Auth.user?.student_id === undefined);
+  useEffect(() => {
+    if (isFocused && isMissing) void GetUserDetails(dispatch);
+  }, [isFocused, isMissing, dispatch]);
 }
 
 async function loadStatistics(dispatch: AppDispatch) {

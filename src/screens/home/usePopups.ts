@@ -41,7 +41,9 @@ export function usePopups(bannerCount: number) {
 /** A student without a score target is asked for one, as soon as the record is there that would tell it. */
 function useTargetPrompt(isFocused: boolean) {
   const dispatch = useAppDispatch();
-  const lacksTarget = useAppSelector(({ Auth }) => Auth.user !== null && !overallTarget(Auth.user));
+  const lacksTarget = useAppSelector(
+    ({ Auth }) => Auth.user?.student_id !== undefined && !overallTarget(Auth.user),
+  );
   const [isSaved, setSaved] = useState(false);
   // When the refreshed record has not come, the student is asked again on the next visit.
   if (isSaved && !isFocused) setSaved(false);

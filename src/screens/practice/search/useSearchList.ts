@@ -2,7 +2,7 @@ import { sectionColor } from '@/common/palette';
 import { offeredTypes, type SectionIndex, sections, type TaskType } from '@/common/taskTypes';
 import { useTheme } from '@/common/theme';
 import { useText } from '@/localisation';
-import { useAppSelector } from '@/store';
+import { useStudent } from '@/store/student';
 
 const indexes: SectionIndex[] = [0, 1, 2, 3];
 
@@ -10,7 +10,7 @@ const indexes: SectionIndex[] = [0, 1, 2, 3];
 export function useSearchList() {
   const theme = useTheme();
   const t = useText();
-  const pteMode = useAppSelector(({ Auth }) => Auth.user?.pte_mode);
+  const pteMode = useStudent(({ pte_mode }) => pte_mode);
   return {
     CategoryDetail: indexes.map((categoryIndex) => {
       const { nameKey, icon } = sections[categoryIndex];

@@ -2,7 +2,7 @@ import { Opacity, sectionColor } from '@/common/palette';
 import { offeredTypes, type SectionIndex, sections, toSectionDetail } from '@/common/taskTypes';
 import { useTheme } from '@/common/theme';
 import { useText } from '@/localisation';
-import { useAppSelector } from '@/store';
+import { useStudent } from '@/store/student';
 
 const indexes: SectionIndex[] = [0, 1, 2, 3];
 
@@ -10,7 +10,7 @@ const indexes: SectionIndex[] = [0, 1, 2, 3];
 export function useSectionMainList() {
   const theme = useTheme();
   const t = useText();
-  const pteMode = useAppSelector(({ Auth }) => Auth.user?.pte_mode);
+  const pteMode = useStudent(({ pte_mode }) => pte_mode);
   return indexes.map((index) => {
     const { nameKey, picture } = sections[index];
     const color = sectionColor(theme, index);

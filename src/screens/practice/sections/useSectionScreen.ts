@@ -7,8 +7,9 @@ import { useLatest } from '@/common/latest';
 import { useAppNavigation, useParams } from '@/common/navigation';
 import type { SectionDetail } from '@/common/taskTypes';
 import { requireOnline, setTimeoutMethod } from '@/common/utility/device';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { useAppDispatch } from '@/store';
 import { openTaskType } from '@/store/practiceActions';
+import { useStudent } from '@/store/student';
 
 import { useSectionMainList } from './useSectionMainList';
 
@@ -56,7 +57,7 @@ type Notice = 'headset' | 'permission';
 function useOpenList() {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
-  const token = useAppSelector(({ Auth }) => Auth.user?.access_token) ?? '';
+  const token = useStudent(({ access_token }) => access_token) ?? '';
   const [notice, setNotice] = useState<Notice>();
 
   async function openSpeaking() {
