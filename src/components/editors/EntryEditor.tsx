@@ -36,10 +36,11 @@ const empty: Draft = { commentInput: '', selectedImagePath: [] };
 /** Where comments, posts and replies are written. Each opening begins anew. */
 export function EntryEditor({ visible, ...page }: Props & { visible: boolean }) {
   const styles = useStyles(myStyles);
-  // What is refused at once opens again before the editor has faded out.
-  const [opening, setOpening] = useState({ visible, count: 0 });
-  if (opening.visible !== visible)
-    setOpening({ visible, count: opening.count + (visible ? 1 : 0) });
+  // What is refused can open again before the editor has faded out, or in place of what stood there.
+  const { draft } = page;
+  const [opening, setOpening] = useState({ visible, draft, count: 0 });
+  if (opening.visible !== visible || opening.draft !== draft)
+    setOpening({ visible, draft, count: opening.count + (visible ? 1 : 0) });
   return (
     <AppModal
       visible={visible}

@@ -31,6 +31,11 @@ function Reply({ to }: { to: number }) {
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const box = () => screen.queryByPlaceholderText('Comment Here...');
 const press = (label: string) => act(async () => fireEvent.press(screen.getByText(label)));
+async function pressSubmit() {
+  await press('Submit');
+  await wait(500);
+  await wait(500);
+}
 async function write(text: string) {
   await press('Reply');
   fireEvent.changeText(screen.getByPlaceholderText('Comment Here...'), text);
@@ -47,9 +52,7 @@ test('what could not be sent stands in its editor again, wherever the student ha
   const { rerender } = render(<Reply to={41} />);
   await write('See 🐝 you');
   await press('Submit');
-  await press('Submit');
-  await wait(500);
-  await wait(500);
+  await pressSubmit();
   expect(send.mock.calls).toEqual([[{ commentInput: 'See  you', selectedImagePath: [] }]]);
   expect(box()).toBeNull();
 
@@ -64,6 +67,24 @@ test('what could not be sent stands in its editor again, wherever the student ha
   await act(async () => answer(true));
   await press('Reply');
   expect(box()?.props.value).toBe('');
+});
+
+test('what fails while the student writes on opens after that', async () => {
+  let answer: (accepted: boolean) => void = () => {};
+  send.mockImplementationOnce(() => new Promise((resolve) => (answer = resolve)));
+  send.mockResolvedValue(true);
+  render(<Reply to={41} />);
+  await write('One');
+  await pressSubmit();
+  await write('Two');
+  await act(async () => answer(false));
+  expect(box()?.props.value).toBe('Two');
+
+  await pressSubmit();
+  expect(box()?.props.value).toBe('One');
+  await pressSubmit();
+  expect(box()).toBeNull();
+  expect(send.mock.calls.map(([{ commentInput }]) => commentInput)).toEqual(['One', 'Two', 'One']);
 });
 
 test('an editor closes with its question, but not for a photo', async () => {

@@ -13,26 +13,34 @@ const { dropDraft, keepDraft } = Drafts.actions;
  */
 export function useEditor(place: string, send: (draft: Draft) => Promise<boolean>) {
   const dispatch = useAppDispatch();
-  const draft = useAppSelector((state) => state.Drafts[place]);
-  const [isOpen, setOpen] = useState<boolean>();
-  const visible = isOpen ?? draft !== undefined;
+  const unsent = useAppSelector((state) => state.Drafts[place]);
+  /** What it opened with. False once it had to close: then only the student opens it again. */
+  const [opened, setOpened] = useState<{ draft?: Draft } | false>();
+  if (opened === undefined && unsent) setOpened({ draft: unsent });
 
   useAppEvent(emitEvents.closeForumModal, () => {
-    if (!Const.isCameraGalleryModal) setOpen(false);
+    if (!Const.isCameraGalleryModal) setOpened(false);
   });
 
   function close() {
-    if (!visible) return;
-    setOpen(undefined);
-    dispatch(dropDraft(place));
+    if (!opened) return;
+    // What failed while the student wrote this comes next.
+    if (opened.draft === unsent) dispatch(dropDraft(place));
+    setOpened(undefined);
   }
 
   async function submit(written: Draft) {
     close();
     if (await send(written)) return;
-    setOpen(undefined);
+    setOpened((now) => now || undefined);
     dispatch(keepDraft({ place, draft: written }));
   }
 
-  return { visible, draft, open: () => setOpen(true), close, submit };
+  return {
+    visible: !!opened,
+    draft: opened ? opened.draft : undefined,
+    open: () => setOpened({ draft: unsent }),
+    close,
+    submit,
+  };
 }

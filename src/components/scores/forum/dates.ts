@@ -4,7 +4,7 @@ import { dayFirst, UtcToLocalTime } from '@/common/utility/time';
 
 /** When an entry was written, on the student's clock. */
 export const writtenAt = (date_created: string) =>
-  dayjs(UtcToLocalTime(date_created)).format('DD/MM/YYYY hh:mm');
+  date_created && dayjs(UtcToLocalTime(date_created)).format('DD/MM/YYYY hh:mm');
 
 /** When and where a question was met in the exam, as far as that is known: "09/03/2024  India/Punjab". */
 export const metAt = (exam_date: string, exam_venue_name: string) =>
