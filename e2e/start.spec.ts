@@ -58,7 +58,6 @@ test('an update is offered, and shows how far it is', async ({ page, sandbox }) 
   sandbox.state.update = { is_available: true, label: 'v12' };
   await page.goto('/');
   await expect(page.getByText('There is a newer version')).toBeVisible();
-  await page.evaluate(() => window.zelvoDevice.offerUpdate('v12'));
   await page.getByRole('button', { name: 'Update' }).click();
   await expect(page.getByText('Installing...')).toBeVisible();
   await expect(page.getByRole('progressbar')).toHaveAttribute('aria-valuenow', /[1-9]/);

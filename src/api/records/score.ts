@@ -80,7 +80,6 @@ export const wordCounts = orJson(
     average_word_count: withDefault(wordCount, 0),
   }),
 );
-export type WordCounts = Read<typeof wordCounts>;
 
 /** An empty score is a score of 0; only without the field there is none. */
 const score =

@@ -2,7 +2,6 @@ import { number, type Read, record, text, withDefault } from '../read';
 
 /** The back-end confirms the stored token by sending it back. */
 export const tokenCheck = record({ access_token: text });
-export type TokenCheck = Read<typeof tokenCheck>;
 
 /** The sign-in goes on with the one-time code that this student was sent. */
 export const codeSent = record({ student_id: number });
