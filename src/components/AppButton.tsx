@@ -69,6 +69,7 @@ const myStyles = (colors: Colors) =>
       gap: space.s,
       justifyContent: 'center',
       minHeight: touchSize + space.xs,
+      minWidth: 2 * touchSize,
       paddingHorizontal: space.l,
       paddingVertical: space.s,
     },

@@ -22,7 +22,7 @@ export function AppDownloadLoader({ currentTheme: { colors }, ref }: Props) {
 
   return (
     <AppModal visible={isLoading}>
-      <View style={[styles.card, { backgroundColor: colors.whiteDM4 }]}>
+      <View style={[styles.card, { backgroundColor: colors.whiteDM2 }]}>
         <Text accessibilityLiveRegion="polite" style={[styles.text, { color: colors.blackDM1 }]}>
           {`${t('VEXA_279')} (${progressStatus}%)`}
         </Text>
@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
   card: {
     alignItems: 'center',
     alignSelf: 'center',
-    borderRadius: radius.m,
+    borderRadius: radius.l,
     gap: space.l,
     maxWidth: 480,
     paddingVertical: space.xl,

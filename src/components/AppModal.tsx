@@ -116,7 +116,7 @@ function Frame({
   }));
 
   return (
-    <View style={styles.fill} onAccessibilityEscape={close}>
+    <View role="dialog" aria-modal style={styles.fill} onAccessibilityEscape={close}>
       <Animated.View style={[styles.backdrop, fading]}>
         <Pressable testID="backdrop" accessible={false} onPress={close} style={styles.fill} />
       </Animated.View>

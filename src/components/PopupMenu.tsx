@@ -152,7 +152,9 @@ const myStyles = (colors: Colors) =>
     screen: StyleSheet.absoluteFill,
     menu: {
       backgroundColor: colors.whiteDM4,
+      borderColor: colors.grayShade62,
       borderRadius: radius.m,
+      borderWidth: StyleSheet.hairlineWidth, // dark menus would melt into dark cards
       boxShadow: '0 4px 20px rgba(0, 0, 0, 0.25)',
       maxWidth: '90%',
       minWidth: 132,

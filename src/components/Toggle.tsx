@@ -16,7 +16,7 @@ export function Toggle({ color, ...props }: Props) {
   return (
     <Switch
       {...props}
-      thumbColor={colors.white}
+      thumbColor={props.value ? colors.white : colors.grayShadeB2}
       trackColor={{ true: color, false: colors.light_background }}
       // Browsers colour the thumb of an open switch by a property of their own.
       {...(Platform.OS === 'web' && { activeThumbColor: colors.white })}

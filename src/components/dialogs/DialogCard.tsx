@@ -20,7 +20,7 @@ const myStyles = (colors: Colors) =>
   StyleSheet.create({
     card: {
       alignSelf: 'center',
-      backgroundColor: colors.whiteDM4,
+      backgroundColor: colors.whiteDM2,
       borderRadius: radius.l,
       boxShadow: '0 8px 32px rgba(0, 0, 0, 0.2)',
       flexShrink: 1,

@@ -68,8 +68,8 @@ const myStyles = (colors: Colors) =>
   StyleSheet.create({
     card: {
       alignSelf: 'center',
-      backgroundColor: colors.whiteDM1,
-      borderRadius: radius.m,
+      backgroundColor: colors.whiteDM2,
+      borderRadius: radius.l,
       flexShrink: 1,
       maxWidth: 480,
       overflow: 'hidden',

@@ -1,19 +1,18 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Fonts } from '@/common/fonts';
-import { type Colors, sectionColorKeys } from '@/common/palette';
-import { textSize, touchSize, useStyles, useTheme } from '@/common/theme';
+import type { Colors } from '@/common/palette';
+import { textSize, touchSize, useStyles } from '@/common/theme';
 import { useText } from '@/localisation';
 
 import { Text } from '../basics';
-import { useTaskType } from './taskType';
+import { useSectionColor } from './taskType';
 
 /** "Beginning in 5 Sec", or another label. */
 export function BeginningCountdown({ seconds, label }: { seconds: number; label?: string }) {
   const t = useText();
   const styles = useStyles(myStyles);
-  const { colors } = useTheme();
-  const color = colors[sectionColorKeys[useTaskType().activeIndex]];
+  const color = useSectionColor();
   return (
     <View style={styles.row} accessibilityRole="timer">
       {seconds !== 0 && (

@@ -4,13 +4,12 @@ import { Image, StyleSheet } from 'react-native';
 import { Emitter, emitEvents } from '@/common/events';
 import { Images } from '@/common/images';
 import { useAppNavigation } from '@/common/navigation';
-import { sectionColorKeys } from '@/common/palette';
 import { Screen } from '@/common/screen';
 import { radius, space, useTheme } from '@/common/theme';
 import { ActiveQuestion, useAppDispatch } from '@/store';
 
 import { Touchable } from '../basics';
-import { useTaskType } from './taskType';
+import { useSectionColor, useTaskType } from './taskType';
 
 const WRITING = 1;
 
@@ -20,6 +19,7 @@ export function FilterIconButton() {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
   const { activeIndex } = useTaskType();
+  const color = useSectionColor();
   const [faded, fade] = useState(false);
 
   useEffect(() => {
@@ -43,10 +43,7 @@ export function FilterIconButton() {
     <Touchable
       accessibilityLabel="Questions"
       onPress={openList}
-      style={[
-        styles.button,
-        { backgroundColor: colors[sectionColorKeys[activeIndex]], opacity: faded ? 0.3 : 1 },
-      ]}
+      style={[styles.button, { backgroundColor: color, opacity: faded ? 0.3 : 1 }]}
     >
       <Image source={Images.filter} style={styles.icon} tintColor={colors.white} />
     </Touchable>

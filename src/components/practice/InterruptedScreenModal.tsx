@@ -1,14 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 
-import { sectionColorKeys } from '@/common/palette';
-import { useTheme } from '@/common/theme';
 import { useText } from '@/localisation';
 
 import { AppButton } from '../AppButton';
 import { AppModal } from '../AppModal';
 import { DialogCard } from '../dialogs/DialogCard';
 import { DialogMessage } from '../dialogs/DialogMessage';
-import { useTaskType } from './taskType';
+import { useSectionColor } from './taskType';
 
 /**
  * After a question was left for another app there is one way on: to do it again. When a notification has led
@@ -22,8 +20,7 @@ export function InterruptedScreenModal({
   onPress(): void;
 }) {
   const t = useText();
-  const { colors } = useTheme();
-  const { activeIndex } = useTaskType();
+  const backgroundColor = useSectionColor();
   return (
     <AppModal visible={useIsFocused() && visible}>
       <DialogCard>
@@ -33,7 +30,7 @@ export function InterruptedScreenModal({
             <AppButton
               label={t('VEXA_409')}
               onPress={onPress}
-              containerStyle={{ backgroundColor: colors[sectionColorKeys[activeIndex]] }}
+              containerStyle={{ backgroundColor }}
             />
           }
         />

@@ -3,11 +3,11 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import { Fonts } from '@/common/fonts';
 import { Images } from '@/common/images';
-import { type Colors, sectionColorKeys } from '@/common/palette';
+import type { Colors } from '@/common/palette';
 import { space, textSize, touchSize, useStyles, useTheme } from '@/common/theme';
 
 import { Text, Touchable } from '../basics';
-import { useTaskType } from './taskType';
+import { useSectionColor } from './taskType';
 import type { QuestionBar } from './useQuestionBar';
 
 const arrows = {
@@ -25,7 +25,7 @@ type Props = {
 export function QuestionNavigation({ bar, children }: Props) {
   const styles = useStyles(myStyles);
   const { colors } = useTheme();
-  const color = colors[sectionColorKeys[useTaskType().activeIndex]];
+  const color = useSectionColor();
 
   const arrow = (way: 'previous' | 'next') => {
     const { label, image, plain } = arrows[way];

@@ -1,10 +1,8 @@
-import { sectionColorKeys } from '@/common/palette';
-import { useTheme } from '@/common/theme';
 import { useText } from '@/localisation';
 
 import { CommonErrorModal } from '../dialogs/CommonErrorModal';
 import { AudioPlayerCircle } from './AudioPlayerCircle';
-import { useTaskType } from './taskType';
+import { useSectionColor } from './taskType';
 import type { QuestionAudio } from './useQuestionAudio';
 
 type Props = {
@@ -17,8 +15,7 @@ type Props = {
 /** Plays the sound of a question, or says that it could not be fetched. */
 export function QuestionPlayer({ audio, address, replayAllowed }: Props) {
   const t = useText();
-  const { colors } = useTheme();
-  const { activeIndex } = useTaskType();
+  const color = useSectionColor();
   const { sound } = audio;
   const isTried = address !== undefined && sound?.address === address;
   return (
@@ -28,7 +25,7 @@ export function QuestionPlayer({ audio, address, replayAllowed }: Props) {
         vexaAudioLoaded={isTried && sound.path !== undefined}
         duration={sound?.seconds ?? 0}
         playTextAudio={audio.isPlaying}
-        color={colors[sectionColorKeys[activeIndex]]}
+        color={color}
         replayAllowed={replayAllowed}
         onPressAudioPlayer={audio.press}
         speed={audio.speed}

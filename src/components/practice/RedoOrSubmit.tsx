@@ -1,19 +1,18 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Fonts } from '@/common/fonts';
-import { type Colors, sectionColorKeys } from '@/common/palette';
-import { textSize, touchSize, useStyles, useTheme } from '@/common/theme';
+import type { Colors } from '@/common/palette';
+import { textSize, touchSize, useStyles } from '@/common/theme';
 import { useText } from '@/localisation';
 
 import { Text, Touchable } from '../basics';
-import { useTaskType } from './taskType';
+import { useSectionColor } from './taskType';
 import type { QuestionBar } from './useQuestionBar';
 
 export function RedoOrSubmit({ bar }: { bar: QuestionBar }) {
   const t = useText();
   const styles = useStyles(myStyles);
-  const { colors } = useTheme();
-  const color = colors[sectionColorKeys[useTaskType().activeIndex]];
+  const color = useSectionColor();
   return (
     <View style={styles.row}>
       <Touchable onPress={bar.redo} style={styles.button}>

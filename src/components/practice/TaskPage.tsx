@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { emitEvents } from '@/common/events';
 import { Fonts } from '@/common/fonts';
-import { type Colors, sectionColorKeys } from '@/common/palette';
-import { space, touchSize, useStyles, useTheme } from '@/common/theme';
+import type { Colors } from '@/common/palette';
+import { space, touchSize, useStyles } from '@/common/theme';
 import { useText } from '@/localisation';
 
 import { type ScrollView, Text } from '../basics';
@@ -12,7 +12,7 @@ import { IndicatorScrollView } from '../IndicatorScrollView';
 import { Toggle } from '../Toggle';
 import { ScoreTab } from '../scores/ScoreTab';
 import { QuestionHeader } from './questionHeader/QuestionHeader';
-import { useTaskType } from './taskType';
+import { useSectionColor } from './taskType';
 import { useQuestionEvent } from './useQuestionEvent';
 
 type Props = {
@@ -42,8 +42,7 @@ export function TaskPage({
 }: Props) {
   const t = useText();
   const styles = useStyles(myStyles);
-  const { colors } = useTheme();
-  const { activeIndex } = useTaskType();
+  const color = useSectionColor();
   const page = useRef<React.ComponentRef<typeof ScrollView>>(null);
   const label = answerLabel ?? t('VEXA_135');
   useQuestionEvent(emitEvents.updateQuestion, () => page.current?.scrollTo({ y: 0 }));
@@ -66,7 +65,7 @@ export function TaskPage({
               accessibilityLabel={label}
               value={isAnswerShown}
               onValueChange={onShowAnswer}
-              color={colors[sectionColorKeys[activeIndex]]}
+              color={color}
             />
           </View>
           {isAnswerShown && answer}

@@ -1,6 +1,8 @@
 import { createContext, use } from 'react';
 
+import { sectionColor } from '@/common/palette';
 import type { SectionDetail } from '@/common/taskTypes';
+import { useTheme } from '@/common/theme';
 
 /** What the student practises on a host: it stays the same for as long as the host is open. */
 export const TaskType = createContext<SectionDetail | undefined>(undefined);
@@ -11,3 +13,6 @@ export function useTaskType(): SectionDetail {
   if (!type) throw new Error('A question needs a host around it');
   return type;
 }
+
+/** The colour of its section. */
+export const useSectionColor = (): string => sectionColor(useTheme(), useTaskType().activeIndex);

@@ -93,7 +93,7 @@ function BookmarkMenu({ color, list }: BlockProps) {
 const myStyles = (colors: Colors) =>
   StyleSheet.create({
     row: { flexDirection: 'row', gap: space.s, paddingHorizontal: space.l },
-    touch: { flexShrink: 1, justifyContent: 'center', minHeight: touchSize },
+    touch: { flexShrink: 1, justifyContent: 'center', minHeight: touchSize, minWidth: touchSize },
     chip: {
       alignItems: 'center',
       borderColor: colors.grayShadeE3,

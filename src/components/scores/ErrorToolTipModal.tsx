@@ -62,7 +62,7 @@ const myStyles = (colors: Colors) =>
   StyleSheet.create({
     layer: { justifyContent: 'flex-end' },
     sheet: {
-      backgroundColor: colors.whiteDM4,
+      backgroundColor: colors.whiteDM2,
       borderTopLeftRadius: radius.l,
       borderTopRightRadius: radius.l,
       flexShrink: 1,

@@ -2,13 +2,13 @@ import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Fonts } from '@/common/fonts';
-import { type Colors, sectionColor } from '@/common/palette';
-import { space, useStyles, useTheme } from '@/common/theme';
+import type { Colors } from '@/common/palette';
+import { space, useStyles } from '@/common/theme';
 import { useText } from '@/localisation';
 
 import { AppButton } from '../AppButton';
 import { Text } from '../basics';
-import { useTaskType } from '../practice/taskType';
+import { useSectionColor } from '../practice/taskType';
 import { copies } from '../skeletons/pieces';
 import type { usePages } from './usePages';
 
@@ -25,7 +25,7 @@ type Props = {
 export function PagedList({ pages, placeholder, emptyText, children }: Props) {
   const styles = useStyles(myStyles);
   const t = useText();
-  const color = sectionColor(useTheme(), useTaskType().activeIndex);
+  const color = useSectionColor();
   const Placeholder = placeholder;
 
   if (pages.isLoadingFirst)

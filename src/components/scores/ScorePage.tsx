@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { ScoreDetailsParams } from '@/common/navigation';
 import { Images } from '@/common/images';
-import { type Colors, sectionColorKeys } from '@/common/palette';
+import { type Colors, sectionColor } from '@/common/palette';
 import type { SectionIndex } from '@/common/taskTypes';
 import { radius, space, textSize, useStyles, useTheme } from '@/common/theme';
 import { useText } from '@/localisation';
@@ -30,13 +30,17 @@ type Props = {
 export function ScorePage({ section, id = '', params, onRedo, children }: Props) {
   const t = useText();
   const styles = useStyles(myStyles);
-  const { colors } = useTheme();
+  const theme = useTheme();
   const student_name = useStudent((student) => student.student_name);
-  const color = colors[sectionColorKeys[section]];
+  const color = sectionColor(theme, section);
   const { response, isRedoVisible = false } = params;
 
   return (
-    <AppContainer backgroundColor={color} barStyle="light-content" bottomColor={colors.whiteDM2}>
+    <AppContainer
+      backgroundColor={color}
+      barStyle="light-content"
+      bottomColor={theme.colors.whiteDM2}
+    >
       <AppButtonHeader title={`#${id}`} color={color} isImageVisible={false} />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
         <UserScoreProfile sectionData={response} userData={{ student_name }} route={params} />

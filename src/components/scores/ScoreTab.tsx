@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { emitEvents, useAppEvent } from '@/common/events';
 import { Fonts } from '@/common/fonts';
-import { type Colors, sectionColor } from '@/common/palette';
-import { space, textSize, touchSize, useStyles, useTheme } from '@/common/theme';
+import type { Colors } from '@/common/palette';
+import { space, textSize, touchSize, useStyles } from '@/common/theme';
 import { useText } from '@/localisation';
 import { useAppSelector } from '@/store';
 
 import { Text, Touchable } from '../basics';
-import { useTaskType } from '../practice/taskType';
+import { useSectionColor } from '../practice/taskType';
 import { Forum } from './forum/Forum';
 import { CommunityScore, MyScore } from './lists/ScoreLists';
 
@@ -24,7 +24,7 @@ const [forum, own] = tabs;
 export function ScoreTab() {
   const styles = useStyles(myStyles);
   const t = useText();
-  const color = sectionColor(useTheme(), useTaskType().activeIndex);
+  const color = useSectionColor();
   const settings = useAppSelector(({ Auth }) => Auth.instituteInfo?.settings);
   const [chosen, onPressTab] = useState<(typeof tabs)[number]>(own);
   const offered = tabs.filter(({ feature }) => !feature || settings?.[feature] === '1');

@@ -2,13 +2,12 @@ import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Fonts } from '@/common/fonts';
-import { sectionColor } from '@/common/palette';
-import { space, textSize, touchSize, useTheme } from '@/common/theme';
+import { space, textSize, touchSize } from '@/common/theme';
 import { useText } from '@/localisation';
 import type { Comments } from '@/store/comments';
 
 import { Text, Touchable } from '../basics';
-import { useTaskType } from '../practice/taskType';
+import { useSectionColor } from '../practice/taskType';
 import { SubCommentSkeleton } from '../skeletons';
 import { usePages } from './usePages';
 
@@ -36,7 +35,7 @@ export function SubEntries<Row extends { id: number }>({
   children,
 }: Props<Row>) {
   const t = useText();
-  const color = sectionColor(useTheme(), useTaskType().activeIndex);
+  const color = useSectionColor();
   const pages = usePages({
     size: 3,
     rows: rows.filter(({ isJustWritten }) => !isJustWritten),

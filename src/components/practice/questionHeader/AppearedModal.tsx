@@ -103,7 +103,7 @@ const myStyles = (colors: Colors) =>
   StyleSheet.create({
     card: {
       alignSelf: 'center',
-      backgroundColor: colors.whiteDM4,
+      backgroundColor: colors.whiteDM2,
       borderRadius: radius.l,
       maxHeight: 450,
       maxWidth: 480,

@@ -91,7 +91,7 @@ const myStyles = (colors: Colors) =>
     box: {
       alignSelf: 'center',
       backgroundColor: colors.whiteDM2,
-      borderRadius: radius.m,
+      borderRadius: radius.l,
       height: 280,
       maxWidth: 560,
       overflow: 'hidden',

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Fonts } from '@/common/fonts';
-import { type Colors, sectionColorKeys } from '@/common/palette';
+import type { Colors } from '@/common/palette';
 import { radius, space, textSize, touchSize, useStyles, useTheme } from '@/common/theme';
 import { useText } from '@/localisation';
 import { useAppSelector } from '@/store';
 
 import { Text } from '../../basics';
-import { useTaskType } from '../taskType';
+import { useSectionColor, useTaskType } from '../taskType';
 import { AppearedButton } from './AppearedButton';
 import { badgesOf } from './badges';
 import { BookmarkMenu } from './BookmarkMenu';
@@ -23,7 +23,7 @@ export function QuestionHeader() {
   const question = useAppSelector(
     (state) => state.ActiveQuestion.activeSelectedQuestionDetails.detail,
   );
-  const color = colors[sectionColorKeys[task.activeIndex]];
+  const color = useSectionColor();
   const tool = question && { question, task, color };
 
   return (

@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 
-import { sectionColor } from '@/common/palette';
 import { space, textSize, touchSize, useTheme } from '@/common/theme';
 import { useText } from '@/localisation';
 import { useAppDispatch } from '@/store';
@@ -9,15 +8,15 @@ import { setSaveNewComment } from '@/store/forumActions';
 import { AppButton } from '../../AppButton';
 import { MainForumCommentModal } from '../../editors/MainForumCommentModal';
 import { useEditor } from '../../editors/useEditor';
-import { useTaskType } from '../../practice/taskType';
+import { useSectionColor } from '../../practice/taskType';
 import { ForumSubComponent } from './ForumSubComponent';
 import { useForumQuestion } from './useForumQuestion';
 
 /** What students say about the open question. */
 export function Forum() {
   const t = useText();
-  const theme = useTheme();
-  const { activeIndex } = useTaskType();
+  const { colors } = useTheme();
+  const backgroundColor = useSectionColor();
   const dispatch = useAppDispatch();
   const question = useForumQuestion();
   const { open, close, submit, ...editor } = useEditor(`post/${question.question_id}`, (draft) =>
@@ -30,8 +29,8 @@ export function Forum() {
       <AppButton
         label={t('VEXA_414')}
         onPress={open}
-        containerStyle={[styles.write, { backgroundColor: sectionColor(theme, activeIndex) }]}
-        labelStyle={[styles.label, { color: theme.colors.white }]}
+        containerStyle={[styles.write, { backgroundColor }]}
+        labelStyle={[styles.label, { color: colors.white }]}
       />
       <ForumSubComponent key={question.question_id} />
       <MainForumCommentModal {...editor} onClose={close} onSubmit={submit} />

@@ -105,6 +105,7 @@ const myStyles = (colors: Colors) =>
   StyleSheet.create({
     categories: { flexDirection: 'row', gap: space.xs, paddingHorizontal: space.l },
     category: {
+      alignContent: 'center',
       alignItems: 'center',
       borderRadius: radius.round,
       borderWidth: 1,
