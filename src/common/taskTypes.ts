@@ -5,6 +5,7 @@ import { sectionColorKeys } from './palette';
 
 /** Speaking, writing, reading, listening. */
 export type SectionIndex = 0 | 1 | 2 | 3;
+export const sectionIndexes: SectionIndex[] = [0, 1, 2, 3];
 
 // prettier-ignore
 export const sections = [

@@ -8,8 +8,8 @@ import { overallTarget } from '@/api/records';
 import { Loader } from '@/common/facades';
 import { Fonts } from '@/common/fonts';
 import { Images } from '@/common/images';
-import type { Colors } from '@/common/palette';
-import { sections } from '@/common/taskTypes';
+import { type Colors, sectionColor } from '@/common/palette';
+import { sectionIndexes, sections } from '@/common/taskTypes';
 import { radius, space, textSize, touchSize, useStyles, useTheme } from '@/common/theme';
 import { showToast } from '@/common/toast';
 import { requireOnline } from '@/common/utility/device';
@@ -61,7 +61,8 @@ type SheetProps = Omit<Props, 'visible'> & { target: string };
 function TargetSheet({ target, onSave, onClose, disabled = false }: SheetProps) {
   const styles = useStyles(myStyles);
   const t = useText();
-  const { colors } = useTheme();
+  const theme = useTheme();
+  const { colors } = theme;
   const { bottom } = useSafeAreaInsets();
   const [value, setValue] = useState(target ? Number(target) : STANDARD);
   const chosen = bands.some(({ from }) => from === value) ? value : STANDARD;
@@ -139,19 +140,19 @@ function TargetSheet({ target, onSave, onClose, disabled = false }: SheetProps) 
             <Text style={styles.scoreName}>{t('VEXA_94')}</Text>
           </View>
           <View style={styles.sections}>
-            {sections.map(({ nameKey, colorKey }) => (
-              <View key={nameKey} accessible style={styles.score}>
+            {sectionIndexes.map((section) => (
+              <View key={section} accessible style={styles.score}>
                 <ProgressRing
                   share={value / 100}
                   size={65}
                   thickness={5}
-                  color={colors[colorKey]}
+                  color={sectionColor(theme, section)}
                   trackColor={colors.grayShadeB2DM1}
                 >
                   <Text style={styles.section}>{valueName}</Text>
                 </ProgressRing>
                 <Text numberOfLines={1} style={styles.scoreName}>
-                  {t(nameKey)}
+                  {t(sections[section].nameKey)}
                 </Text>
               </View>
             ))}

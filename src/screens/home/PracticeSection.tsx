@@ -2,8 +2,8 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import { Fonts, Images, Screen } from '@/common';
 import { useAppNavigation } from '@/common/navigation';
-import { type Colors, Opacity } from '@/common/palette';
-import { sections } from '@/common/taskTypes';
+import { type Colors, Opacity, sectionColor } from '@/common/palette';
+import { sectionIndexes, sections } from '@/common/taskTypes';
 import { radius, space, textSize, touchSize, useStyles, useTheme } from '@/common/theme';
 import { Text, Touchable } from '@/components/basics';
 import { useText } from '@/localisation';
@@ -20,6 +20,7 @@ export function PracticeSection() {
   const styles = useStyles(myStyles);
   const t = useText();
   const navigation = useAppNavigation();
+  const theme = useTheme();
   const openAnalytics = () =>
     navigation.navigate(Screen.DetailAnalyticsScreen, undefined, { pop: true });
 
@@ -32,12 +33,12 @@ export function PracticeSection() {
         </View>
       </Touchable>
       <View style={styles.tiles}>
-        {sections.map(({ category, nameKey, colorKey }, index) => (
+        {sectionIndexes.map((index) => (
           <PracticeItem
-            key={category}
-            image={pictures[category]}
-            name={t(nameKey)}
-            colorKey={colorKey}
+            key={index}
+            image={pictures[sections[index].category]}
+            name={t(sections[index].nameKey)}
+            color={sectionColor(theme, index)}
             onPressItem={() => navigation.push(Screen.SectionScreen, { index })}
           />
         ))}
@@ -46,15 +47,14 @@ export function PracticeSection() {
   );
 }
 
-type ItemProps = { image: number; name: string; colorKey: keyof Colors; onPressItem(): void };
+type ItemProps = { image: number; name: string; color: string; onPressItem(): void };
 
-function PracticeItem({ image, name, colorKey, onPressItem }: ItemProps) {
+function PracticeItem({ image, name, color, onPressItem }: ItemProps) {
   const styles = useStyles(myStyles);
-  const { colors } = useTheme();
   return (
     <Touchable
       onPress={onPressItem}
-      style={[styles.tile, { backgroundColor: `${colors[colorKey]}${Opacity[12]}` }]}
+      style={[styles.tile, { backgroundColor: `${color}${Opacity[12]}` }]}
     >
       <Image source={image} style={styles.picture} />
       <Text numberOfLines={1} style={styles.name}>

@@ -102,6 +102,7 @@ const myStyles = (colors: Colors) =>
       boxShadow: '0 2px 8px rgba(0, 0, 0, 0.25)',
       height: 64,
       justifyContent: 'center',
+      marginBottom: space.xs,
       marginTop: -36,
       width: 64,
     },

@@ -1,10 +1,14 @@
 import { sectionColor } from '@/common/palette';
-import { offeredTypes, type SectionIndex, sections, type TaskType } from '@/common/taskTypes';
+import {
+  offeredTypes,
+  type SectionIndex,
+  sectionIndexes,
+  sections,
+  type TaskType,
+} from '@/common/taskTypes';
 import { useTheme } from '@/common/theme';
 import { useText } from '@/localisation';
 import { useStudent } from '@/store/student';
-
-const indexes: SectionIndex[] = [0, 1, 2, 3];
 
 /** What can be searched: the sections, each with the task types of the student's exam. */
 export function useSearchList() {
@@ -12,7 +16,7 @@ export function useSearchList() {
   const t = useText();
   const pteMode = useStudent(({ pte_mode }) => pte_mode);
   return {
-    CategoryDetail: indexes.map((categoryIndex) => {
+    CategoryDetail: sectionIndexes.map((categoryIndex) => {
       const { nameKey, icon } = sections[categoryIndex];
       return { categoryIndex, title: t(nameKey), icon, color: sectionColor(theme, categoryIndex) };
     }),

@@ -1,17 +1,15 @@
 import { Opacity, sectionColor } from '@/common/palette';
-import { offeredTypes, type SectionIndex, sections, toSectionDetail } from '@/common/taskTypes';
+import { offeredTypes, sectionIndexes, sections, toSectionDetail } from '@/common/taskTypes';
 import { useTheme } from '@/common/theme';
 import { useText } from '@/localisation';
 import { useStudent } from '@/store/student';
-
-const indexes: SectionIndex[] = [0, 1, 2, 3];
 
 /** The four sections, each with the task types of the student's exam. */
 export function useSectionMainList() {
   const theme = useTheme();
   const t = useText();
   const pteMode = useStudent(({ pte_mode }) => pte_mode);
-  return indexes.map((index) => {
+  return sectionIndexes.map((index) => {
     const { nameKey, picture } = sections[index];
     const color = sectionColor(theme, index);
     return {
