@@ -70,7 +70,8 @@ test('a student changes the profile photo, and begins anew', async ({ page, sand
   await expect(page.getByText('Something went to wrong. Please try again!')).toBeVisible();
   expect(sandbox.state.students.amy.record.student_image).toBe('');
   await button(page, 'Update').click();
-  await expect(page.getByText('Profile updated')).toBeVisible();
+  // The first such message may still be fading out.
+  await expect(page.getByText('Profile updated').last()).toBeVisible();
   expect(sent('user/updateProfile').at(-1)?.fields).toEqual({
     ...always,
     profile_image: expect.objectContaining({
