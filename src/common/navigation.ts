@@ -84,7 +84,10 @@ export const navigationRef = createNavigationContainerRef<RouteParams>();
  * there, nothing happens.
  */
 export function ResetStack(routes: { name: RouteName }[], index = 0) {
-  if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.reset({ index, routes }));
+  if (!navigationRef.isReady()) return;
+  // A sign-in that was on its way must not open the app again.
+  if (navigationRef.getCurrentRoute()?.name === Screen.MaintenanceScreen) return;
+  navigationRef.dispatch(CommonActions.reset({ index, routes }));
 }
 
 /** Leaves everything for the maintenance screen. */
