@@ -59,6 +59,10 @@ export async function downloadAudioFile(address: string): Promise<string | undef
   return download;
 }
 
+/** A file that can't be played, such as the sign-in page of a hotel, is not kept. */
+export const forgetAudioFile = (address: string): Promise<void> =>
+  files.remove(`audio/${toFileName(address)}`).catch(() => {});
+
 /** Only whole files come into "audio": a download that breaks off stays in "temp". */
 async function fetchAudio(address: string, name: string) {
   const [temporary, path] = [`temp/${name}`, `audio/${name}`];

@@ -9,11 +9,20 @@ type Props = {
   desc?: string;
   btnText?: string;
   onPressBtn?: () => void;
+  /** The back key and a tap beside the dialog; without it only the button leads on. */
+  onRequestClose?: () => void;
 };
 
-/** Says what went wrong; only its button leads on. */
-export const CommonErrorModal = ({ visible, title, desc, btnText, onPressBtn }: Props) => (
-  <AppModal visible={visible}>
+/** Says what went wrong. */
+export const CommonErrorModal = ({
+  visible,
+  title,
+  desc,
+  btnText,
+  onPressBtn,
+  onRequestClose,
+}: Props) => (
+  <AppModal visible={visible} onRequestClose={onRequestClose}>
     <DialogCard>
       <DialogMessage
         title={title}

@@ -59,3 +59,14 @@ test('a question that is left falls silent for good', async () => {
   expect(heard).toEqual([]);
   expect(Player.getDuration()).toBe(0);
 });
+
+test('pulled headphones show, too: the phone pauses the sound by itself', async () => {
+  const play = jest.spyOn(Audio.prototype, 'play');
+  const told = jest.fn();
+  Emitter.addListener(emitEvents.audioPlaying, told);
+  render(<AudioPlayer ref={Player.setAudioRef} />);
+  await act(() => Player.setAudio('three-seconds.mp3'));
+  Player.startAudio();
+  play.mock.contexts[0]?.pause();
+  expect(told.mock.calls).toEqual([[true], [false]]);
+});

@@ -18,25 +18,27 @@ export function QuestionPlayer({ audio, address, replayAllowed }: Props) {
   const color = useSectionColor();
   const { sound } = audio;
   const isTried = address !== undefined && sound?.address === address;
+  const isMissing = isTried && sound.path === undefined;
   return (
     <>
       <AudioPlayerCircle
         ref={audio.circle}
-        vexaAudioLoaded={isTried && sound.path !== undefined}
+        vexaAudioLoaded={isTried}
         duration={sound?.seconds ?? 0}
         playTextAudio={audio.isPlaying}
         color={color}
-        replayAllowed={replayAllowed}
+        replayAllowed={replayAllowed && !isMissing}
         onPressAudioPlayer={audio.press}
         speed={audio.speed}
         onPressSpeedSelect={audio.chooseSpeed}
       />
       <CommonErrorModal
-        visible={isTried && sound.path === undefined}
+        visible={isMissing && !sound.isGivenUp}
         title={t('VEXA_695')}
         desc={t('VEXA_696')}
         btnText={t('VEXA_697')}
         onPressBtn={audio.retry}
+        onRequestClose={audio.giveUp}
       />
     </>
   );

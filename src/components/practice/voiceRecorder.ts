@@ -16,6 +16,8 @@ const fallSilent = () => names.forEach((name) => EventEmitter.unsubscribe(name))
 
 /** Whose answer is heard: one question at a time. */
 let owner: object | undefined;
+/** There is one recogniser: an answer begins when the one before it has ended, whichever question it was for. */
+let ended = Promise.resolve();
 
 /** All that is said from now on belongs to this answer, and to no earlier one. */
 function hear(answer: Answer) {
@@ -42,7 +44,6 @@ export function newVoiceRecorder() {
   const latest = new Latest();
   let answer: Answer = { spoken: silence };
   let isListening = false;
-  let ended = Promise.resolve();
 
   /** Also during the beep: then the answer never begins. */
   function stop() {
@@ -67,7 +68,7 @@ export function newVoiceRecorder() {
       owner = self;
       hear(answer);
       void soundOff();
-      if (speech.isAvailable()) speech.start();
+      speech.start();
     },
     stop,
     clear,

@@ -58,6 +58,24 @@ test('a lecture is counted in once it is there, can be paused and skipped, and b
   expect(button('Play')).toBeEnabled();
 });
 
+test('a prompt that the server does not have can be left alone, and fetched by Redo', async () => {
+  const sentence = questions.find(({ type }) => type === 'q_speaking_repeat_sentence');
+  const path = `${sentence?.content.qaudio}`.replace('sandbox://', '');
+  sandbox.current.faults.set(path, { status: 404 });
+  await open('q_speaking_repeat_sentence');
+  await screen.findByRole('button', { name: 'Retry' });
+  act(() => zelvoDevice.pressBack());
+  await waitFor(() => expect(button('Next question')).toBeEnabled(), { timeout: 4000 });
+  expect(button('Play')).toBeDisabled();
+  expect(button('Submit')).toBeDisabled();
+
+  sandbox.current.faults.clear();
+  await press('Redo');
+  expect(await screen.findByText('Beginning in 2 Sec')).toBeOnTheScreen();
+  await press('Speak');
+  expect(await screen.findByRole('button', { name: 'Pause' })).toBeOnTheScreen();
+});
+
 test('nobody is counted in who has left the app', async () => {
   await open('q_speaking_read_aloud');
   act(() => {

@@ -121,7 +121,7 @@ export function useSpeakingTask(fields: (detail: QuestionDetail, promptSeconds: 
   });
   useQuestionEvent(emitEvents.appStateChange, (state) => {
     if (state !== 'background' || task.isLocked) return;
-    audio.pause();
+    audio.close();
     Emitter.emit(emitEvents.closeForumModal);
   });
   useInterruption(task.interrupt);
