@@ -13,6 +13,7 @@ import { ActiveQuestion, store } from '@/store';
 import { loadQuestion } from './loadQuestion';
 import { noteScore, sendAnswer } from './sendAnswer';
 import { useTaskType } from './taskType';
+import { useCovered, useReturned } from './useCovered';
 import { useQuestionEvent } from './useQuestionEvent';
 
 const { updateActiveQuestionState } = ActiveQuestion.actions;
@@ -30,6 +31,8 @@ export type TaskRules<Answer> = {
 /** What an area of the exam adds to all its tasks. */
 export type Area = {
   category: 'speaking' | 'writing' | 'reading' | 'listening';
+  /** Still being counted in, which another screen has stopped: on the way back it begins anew. */
+  isWaiting?(): boolean;
   /** The question is there, or begins anew: start its clock, or prepare its sound. */
   onReady(detail: QuestionDetail): void;
   /** The answer is being sent, or the student has turned to something else. */
@@ -148,6 +151,11 @@ export function useTask<Answer>(rules: TaskRules<Answer>, area: Area) {
       Loader.isLoading(false);
     };
   }, []);
+
+  useCovered(() => Loader.isLoading(false));
+  useReturned(() => {
+    if (!question || area.isWaiting?.()) beginAgain();
+  });
 
   useQuestionEvent(emitEvents.submitQuestion, () => void submit());
   useQuestionEvent(emitEvents.updateQuestion, ({ type: change, question_index = -1 }) => {
