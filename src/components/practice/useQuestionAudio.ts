@@ -51,8 +51,8 @@ export function useQuestionAudio(speedKey: '@speakingAudioSpeed' | '@listeningAu
 
   function play(rate = speed) {
     setPlaying(true);
+    Player.setSpeed(rate); // before it plays: while it starts, iOS hears of no other speed
     Player.startAudio();
-    Player.setSpeed(rate);
   }
   function pause() {
     begin();
