@@ -18,13 +18,14 @@ export function distinct<Entry extends { id: number }>(entries: Entry[]): Entry[
 
 /** Comments by the id of the entry under which they stand. */
 export type Comments<Comment> = {
-  /** Those just written come last, though the server may have others before them. */
-  subCommentData: Record<string, (Comment & { isJustWritten?: true })[]>;
+  subCommentData: Record<string, Comment[]>;
+  /** Just written by the student: they stand last, though the server may have others before them. */
+  writtenSubComments: number[];
   /** Whether the server has more. Nothing is known before the first page. */
   moreSubComments: Record<string, boolean>;
 };
 
-export const noComments = { subCommentData: {}, moreSubComments: {} };
+export const noComments = { subCommentData: {}, writtenSubComments: [], moreSubComments: {} };
 
 /** The actions of a slice that keeps comments. */
 export function commentActions<Comment extends { id: number }>() {
@@ -38,23 +39,23 @@ export function commentActions<Comment extends { id: number }>() {
 
     /** The next page has come. */
     updateSubCommentData(
-      { subCommentData, moreSubComments }: State,
-      { payload: { id, subComments, isMore } }: PayloadAction<Added & { isMore: boolean }>,
+      { subCommentData, writtenSubComments, moreSubComments }: State,
+      { payload: { id, subComments, isMore = false } }: PayloadAction<Added & { isMore?: boolean }>,
     ) {
       const known = subCommentData[id] ?? [];
-      const written = known.filter(({ isJustWritten }) => isJustWritten);
-      const loaded = known.filter(({ isJustWritten }) => !isJustWritten);
+      const written = known.filter((comment) => writtenSubComments.includes(comment.id));
+      const loaded = known.filter((comment) => !written.includes(comment));
       subCommentData[id] = distinct([...loaded, ...subComments, ...written]);
       moreSubComments[id] = isMore;
     },
 
     /** The student has written them. */
     addSubCommentData(
-      { subCommentData }: State,
+      { subCommentData, writtenSubComments }: State,
       { payload: { id, subComments } }: PayloadAction<Added>,
     ) {
-      const written = subComments.map((comment) => ({ ...comment, isJustWritten: true as const }));
-      subCommentData[id] = distinct([...(subCommentData[id] ?? []), ...written]);
+      subCommentData[id] = distinct([...(subCommentData[id] ?? []), ...subComments]);
+      writtenSubComments.push(...subComments.map((comment) => comment.id));
     },
   };
 }

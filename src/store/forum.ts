@@ -8,24 +8,40 @@ import { merge } from './merge';
 export type ForumState = Comments<DiscussionReply> & {
   /** The posts under the open question, newest first. */
   forumMainList: DiscussionComment[];
+  /** The page of posts that came last. */
+  currentPage: number;
   moreAvailable: boolean;
+  /** Whose forum is loaded; 0 for none. */
+  question_id: number;
+  question_type: string;
   isApiCallInitiallyForum: boolean;
+  isApiCallInitiallyForumSubComment: boolean;
 };
 
 const initialState: ForumState = {
   ...noComments,
   forumMainList: [],
+  currentPage: 1,
   moreAvailable: true,
+  question_id: 0,
+  question_type: '',
   isApiCallInitiallyForum: false,
+  isApiCallInitiallyForumSubComment: false,
 };
+
+const comments = commentActions<DiscussionReply>();
 
 /** The discussion under the open question. */
 export const Forum = createSlice({
   name: 'forum',
   initialState,
   reducers: {
-    ...commentActions<DiscussionReply>(),
+    ...comments,
     updateForumList: merge<ForumState>,
+    updateSubCommentData(state, page: Parameters<typeof comments.updateSubCommentData>[1]) {
+      comments.updateSubCommentData(state, page);
+      state.isApiCallInitiallyForumSubComment = true;
+    },
     clearForumList: () => initialState,
 
     /** A report from the exam makes a post. A forum that was not opened yet will load it. */

@@ -8,39 +8,69 @@ import { merge } from './merge';
 export type MyScoreState = Comments<ScoreComment> & {
   /** The student's own scores of the open question, newest first. */
   myScoreList: ScoreRecord[];
+  /** The page that came last. */
+  pageNumberMyScore: number;
   moreAvailableMScore: boolean;
   isApiCallInitiallyMyScore: boolean;
+  isApiCallInitiallyMyScoreSubComment: boolean;
   /** Everybody's scores of the open question. */
   communityScoreData: ScoreRecord[];
+  pageNumberCommScore: number;
   moreAvailableCScore: boolean;
   isApiCallInitiallyCommunityScore: boolean;
+  isApiCallInitiallyCommunityScoreSubComment: boolean;
   /** Only scores above this number show; all of them when empty. */
   communityScoreFilterType: '' | '79' | '65' | '50' | '35';
+  /** The student has chosen a filter in this run. */
+  isScoreFilterValueChanged?: boolean;
 };
 
-const initialState: MyScoreState = {
+const nothingLoaded = {
   ...noComments,
   myScoreList: [],
-  moreAvailableMScore: false,
   isApiCallInitiallyMyScore: false,
+  isApiCallInitiallyMyScoreSubComment: false,
   communityScoreData: [],
   moreAvailableCScore: false,
   isApiCallInitiallyCommunityScore: false,
+  isApiCallInitiallyCommunityScoreSubComment: false,
   communityScoreFilterType: '',
+} satisfies Partial<MyScoreState>;
+
+const initialState: MyScoreState = {
+  ...nothingLoaded,
+  pageNumberMyScore: 0,
+  moreAvailableMScore: true,
+  pageNumberCommScore: 0,
 };
 
 const isAdmitted = (score: ScoreRecord | undefined, filter: string) =>
   score !== undefined && (filter === '' || Number(score.speaking_score) > Number(filter));
+
+const comments = commentActions<ScoreComment>();
 
 /** The student's and the community's scores of the open question. */
 export const MyScore = createSlice({
   name: 'myScore',
   initialState,
   reducers: {
-    ...commentActions<ScoreComment>(),
+    ...comments,
     updateMyScoreList: merge<MyScoreState>,
+    updateSubCommentData(state, page: Parameters<typeof comments.updateSubCommentData>[1]) {
+      comments.updateSubCommentData(state, page);
+      const isIts = ({ id }: ScoreRecord) => id === page.payload.id;
+      state.isApiCallInitiallyMyScoreSubComment ||= state.myScoreList.some(isIts);
+      state.isApiCallInitiallyCommunityScoreSubComment ||= state.communityScoreData.some(isIts);
+    },
 
-    clearScoreList: () => initialState,
+    /** Until a tab loads again, nothing more can be fetched. */
+    clearScoreList(state) {
+      Object.assign(state, nothingLoaded, {
+        pageNumberMyScore: 1,
+        moreAvailableMScore: false,
+        pageNumberCommScore: 1,
+      });
+    },
 
     /** A new score leads the student's list, and the community's when that is loaded and its filter admits it. */
     updateMyScoreData(state, { payload: scores }: PayloadAction<ScoreRecord[]>) {

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { Fonts } from '@/common/fonts';
 import { space, textSize, touchSize } from '@/common/theme';
 import { useText } from '@/localisation';
-import type { Comments } from '@/store/comments';
 
 import { Text, Touchable } from '../basics';
 import { useSectionColor } from '../practice/taskType';
@@ -12,7 +11,9 @@ import { SubCommentSkeleton } from '../skeletons';
 import { usePages } from './usePages';
 
 type Props<Row> = {
-  rows: Comments<Row>['subCommentData'][string] | undefined;
+  rows: Row[] | undefined;
+  /** Those among them that the student has just written. */
+  written: readonly number[];
   /** The server has some. */
   isAny: boolean;
   /** It has more than these. Undefined until the first page has come. */
@@ -27,6 +28,7 @@ type Props<Row> = {
 /** What students say under an entry: three at first, and three more at each wish. */
 export function SubEntries<Row extends { id: number }>({
   rows = [],
+  written,
   isAny,
   isMore,
   isSaving,
@@ -38,7 +40,7 @@ export function SubEntries<Row extends { id: number }>({
   const color = useSectionColor();
   const pages = usePages({
     size: 3,
-    rows: rows.filter(({ isJustWritten }) => !isJustWritten),
+    rows: rows.filter(({ id }) => !written.includes(id)),
     isMore: isMore === true,
     isLoaded: !isAny || isMore !== undefined,
     ask,

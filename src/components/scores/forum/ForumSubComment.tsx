@@ -15,6 +15,7 @@ export function ForumSubComment({ items: { id, hasComment } }: { items: Discussi
   const question = useForumQuestion();
   const dispatch = useAppDispatch();
   const replies = useAppSelector((state) => state.Forum.subCommentData[id]);
+  const written = useAppSelector((state) => state.Forum.writtenSubComments);
   const isMore = useAppSelector((state) => state.Forum.moreSubComments[id]);
   const [isSaving, setSaving] = useState(false);
 
@@ -26,6 +27,7 @@ export function ForumSubComment({ items: { id, hasComment } }: { items: Discussi
     <View style={styles.replies}>
       <SubEntries
         rows={replies}
+        written={written}
         isAny={hasComment > 0}
         isMore={isMore}
         isSaving={isSaving}

@@ -39,10 +39,12 @@ export function ForumSubComponent() {
     },
     keep(arrived, moreAvailable) {
       const newestFirst = arrived.toSorted((a, b) => b.date_created.localeCompare(a.date_created));
-      const { forumMainList } = store.getState().Forum;
+      const forumMainList = distinct([...store.getState().Forum.forumMainList, ...newestFirst]);
       store.dispatch(
         Forum.actions.updateForumList({
-          forumMainList: distinct([...forumMainList, ...newestFirst]),
+          ...question,
+          forumMainList,
+          currentPage: Math.ceil(forumMainList.length / pageSize),
           moreAvailable,
           isApiCallInitiallyForum: true,
         }),

@@ -24,7 +24,12 @@ export function ScoreFilterAsperScore({ isSkeleton, onChange }: Props) {
 
   function onSelectFilter(communityScoreFilterType: (typeof bands)[number]) {
     if (communityScoreFilterType === chosen) return;
-    dispatch(MyScore.actions.updateMyScoreList({ communityScoreFilterType }));
+    dispatch(
+      MyScore.actions.updateMyScoreList({
+        communityScoreFilterType,
+        isScoreFilterValueChanged: true,
+      }),
+    );
     onChange();
   }
 

@@ -16,6 +16,8 @@ import { ScoreCardItem } from './ScoreCardItem';
 import { ScoreFilterAsperScore } from './ScoreFilterAsperScore';
 import { usePages } from '../usePages';
 
+const PAGE_SIZE = 5;
+
 type Loaded = { rows: ScoreRecord[]; isMore: boolean; isLoaded: boolean };
 type List = {
   /** What the server calls it. */
@@ -33,6 +35,7 @@ const mine: List = {
   }),
   set: ({ rows, isMore, isLoaded }) => ({
     myScoreList: rows,
+    pageNumberMyScore: Math.ceil(rows.length / PAGE_SIZE),
     moreAvailableMScore: isMore,
     isApiCallInitiallyMyScore: isLoaded,
   }),
@@ -47,6 +50,7 @@ const everybodys: List = {
   }),
   set: ({ rows, isMore, isLoaded }) => ({
     communityScoreData: rows,
+    pageNumberCommScore: Math.ceil(rows.length / PAGE_SIZE),
     moreAvailableCScore: isMore,
     isApiCallInitiallyCommunityScore: isLoaded,
   }),
@@ -60,7 +64,7 @@ function useScores(list: List) {
   const loaded = list.get(useAppSelector((state) => state.MyScore));
 
   const pages = usePages({
-    size: 5,
+    size: PAGE_SIZE,
     ...loaded,
     async ask(page) {
       const { communityScoreFilterType } = store.getState().MyScore;

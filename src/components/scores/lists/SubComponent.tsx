@@ -14,6 +14,7 @@ export function SubComponent({ item: { id, hasComment } }: { item: ScoreRecord }
   const { sub_category } = useTaskType();
   const dispatch = useAppDispatch();
   const comments = useAppSelector((state) => state.MyScore.subCommentData[id]);
+  const written = useAppSelector((state) => state.MyScore.writtenSubComments);
   const isMore = useAppSelector((state) => state.MyScore.moreSubComments[id]);
   const [isSaving, setSaving] = useState(false);
 
@@ -24,6 +25,7 @@ export function SubComponent({ item: { id, hasComment } }: { item: ScoreRecord }
   return (
     <SubEntries
       rows={comments}
+      written={written}
       isAny={hasComment > 0}
       isMore={isMore}
       isSaving={isSaving}
