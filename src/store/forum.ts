@@ -29,17 +29,17 @@ const initialState: ForumState = {
   isApiCallInitiallyForumSubComment: false,
 };
 
-const comments = commentActions<DiscussionReply>();
+const subComments = commentActions<DiscussionReply>();
 
 /** The discussion under the open question. */
 export const Forum = createSlice({
   name: 'forum',
   initialState,
   reducers: {
-    ...comments,
+    ...subComments,
     updateForumList: merge<ForumState>,
-    updateSubCommentData(state, page: Parameters<typeof comments.updateSubCommentData>[1]) {
-      comments.updateSubCommentData(state, page);
+    updateSubCommentData(state, page: Parameters<typeof subComments.updateSubCommentData>[1]) {
+      subComments.updateSubCommentData(state, page);
       state.isApiCallInitiallyForumSubComment = true;
     },
     clearForumList: () => initialState,

@@ -47,17 +47,17 @@ const initialState: MyScoreState = {
 const isAdmitted = (score: ScoreRecord | undefined, filter: string) =>
   score !== undefined && (filter === '' || Number(score.speaking_score) > Number(filter));
 
-const comments = commentActions<ScoreComment>();
+const subComments = commentActions<ScoreComment>();
 
 /** The student's and the community's scores of the open question. */
 export const MyScore = createSlice({
   name: 'myScore',
   initialState,
   reducers: {
-    ...comments,
+    ...subComments,
     updateMyScoreList: merge<MyScoreState>,
-    updateSubCommentData(state, page: Parameters<typeof comments.updateSubCommentData>[1]) {
-      comments.updateSubCommentData(state, page);
+    updateSubCommentData(state, page: Parameters<typeof subComments.updateSubCommentData>[1]) {
+      subComments.updateSubCommentData(state, page);
       const isIts = ({ id }: ScoreRecord) => id === page.payload.id;
       state.isApiCallInitiallyMyScoreSubComment ||= state.myScoreList.some(isIts);
       state.isApiCallInitiallyCommunityScoreSubComment ||= state.communityScoreData.some(isIts);
