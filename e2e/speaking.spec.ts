@@ -48,6 +48,7 @@ test('a student reads a passage aloud, and learns what it was worth', async ({
   await press(page, 'Submit');
   await page.clock.runFor(1500);
   await expect(page.getByText('Not just now')).toBeVisible();
+  await leaveAndReturn(page); // for a better connection
   await press(page, 'Submit');
   await page.clock.runFor(1500);
   await expect(page.getByText('Submitted Successfully')).toBeVisible();

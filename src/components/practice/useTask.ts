@@ -70,6 +70,8 @@ export function useTask<Answer>(rules: TaskRules<Answer>, area: Area) {
   const [isAnswerShown, showAnswer] = useState(false);
   const beginLoad = useLatest();
   const opened = useRef(0);
+  /** The student has tried to send this answer. */
+  const isTried = useRef(false);
   /** Another question than the one with which the host was opened. */
   const wanted = useRef<number>(undefined);
 
@@ -95,6 +97,7 @@ export function useTask<Answer>(rules: TaskRules<Answer>, area: Area) {
 
   function reset() {
     area.onReset();
+    isTried.current = false;
     lock(false);
     showAnswer(false);
     interrupt(false);
@@ -114,6 +117,7 @@ export function useTask<Answer>(rules: TaskRules<Answer>, area: Area) {
     const { detail, answer } = question;
     if (rules.isEmpty?.(answer)) return showToast(text('VEXA_579'));
     lock(true);
+    isTried.current = true;
     Emitter.emit(emitEvents.hideSubmit);
     area.onPause();
     if (area.refuses?.()) return;
@@ -174,8 +178,12 @@ export function useTask<Answer>(rules: TaskRules<Answer>, area: Area) {
     isAnswerShown,
     showAnswer,
     isInterrupted,
-    /** The student has left the app and come back. What is sent already can't be interrupted. */
-    interrupt: () => interrupt(!isLocked),
+    /** The student has left the app and come back: perhaps for the connection that an answer needs to be sent. */
+    interrupt() {
+      if (isTried.current) return;
+      area.onPause();
+      interrupt(true);
+    },
     beginAgain,
     change: (answer: Answer) =>
       setQuestion((current) => current && (isLocked ? current : { ...current, answer })),

@@ -42,10 +42,7 @@ export function useReadingTask<Answer>({ mark, ...rules }: ReadingRules<Answer>)
     timer.stop();
     Emitter.emit(emitEvents.hideSubmit);
   });
-  useInterruption(() => {
-    timer.stop();
-    task.interrupt();
-  });
+  useInterruption(task.interrupt);
 
   return { ...task, timer: timer.timer };
 }
