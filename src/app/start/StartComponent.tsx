@@ -12,7 +12,7 @@ import { AppNavigation } from '../AppNavigation';
 import { restoreTheme } from './appearance';
 import { restoreInstitute, restorePreferences } from './preferences';
 import { restoreSession } from './session';
-import { Starting } from './Starting';
+import { Opening } from './Starting';
 
 type Props = { isVisibleCodePushModal: boolean; onCloseCodePushModal(): void };
 
@@ -32,7 +32,7 @@ export function StartComponent({ isVisibleCodePushModal, onCloseCodePushModal }:
       <LayerHost>
         <NavigationContainer ref={navigationRef} theme={navigationTheme}>
           {checkLogin === undefined ? (
-            <Starting />
+            <Opening />
           ) : (
             <AppNavigation
               checkLogin={checkLogin}

@@ -10,7 +10,7 @@ export const Starting = ({ ground = Color.white }: { ground?: string }) => (
   </View>
 );
 
-/** The same while a screen is being loaded: no white flash in the dark theme. */
+/** The same once the student's theme is known: no white flash in the dark. */
 export const Opening = () => <Starting ground={useTheme().colors.whiteDM2} />;
 
 const styles = StyleSheet.create({
