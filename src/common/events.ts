@@ -30,7 +30,6 @@ export const emitEvents = {
   freezeTimer: 'freezeTimer',
   updateOneSecond: 'updateOneSecond',
   audioCompleted: 'audioCompleted',
-  audioPlaying: 'audioPlaying',
   subCommentSkeleton: 'subCommentSkeleton',
   forumCommentSkeleton: 'forumCommentSkeleton',
   onHomeScreenRefresh: 'onHomeScreenRefresh',
@@ -52,8 +51,6 @@ type Payloads = {
   '@appState': [state: ForegroundState];
   /** Open the question at this place of the filtered list, or start the open one again. */
   updateQuestion: [command: { type: ButtonType; question_index?: number }];
-  /** The question's audio has begun or paused, also when the phone did it: headphones pulled, a call. */
-  audioPlaying: [playing: boolean];
   stopRecord: [recording: boolean, secondsRecorded: number];
   playbackEvent: [button: PlaybackButton];
   subCommentSkeleton: [{ type: 'start' | 'stop'; student_record_id: number }];

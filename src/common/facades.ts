@@ -1,7 +1,7 @@
 /** The one player of question audio, mounted at the root of the app. */
 export interface QuestionPlayer {
-  /** Fails when the sound cannot be loaded. */
-  setAudio(source: string): Promise<void>;
+  /** Fails when the sound cannot be loaded. `onPlaying` also hears when a call or pulled headphones pause it. */
+  setAudio(source: string, onPlaying?: (playing: boolean) => void): Promise<void>;
   startAudio(): void;
   /** Whole seconds; 0 without a sound. */
   getDuration(): number;
@@ -15,7 +15,7 @@ let player: QuestionPlayer | null = null;
 /** Reaches the question player from anywhere; without one, nothing happens. */
 export const Player = {
   setAudioRef: (handle: QuestionPlayer | null) => void (player = handle),
-  setAudio: async (source: string) => player?.setAudio(source),
+  setAudio: async (...sound: Parameters<QuestionPlayer['setAudio']>) => player?.setAudio(...sound),
   startAudio: () => player?.startAudio(),
   getDuration: () => player?.getDuration(),
   setSpeed: (rate: string | number) => player?.setSpeed(rate),

@@ -63,9 +63,8 @@ test('a question that is left falls silent for good', async () => {
 test('pulled headphones show, too: the phone pauses the sound by itself', async () => {
   const play = jest.spyOn(Audio.prototype, 'play');
   const told = jest.fn();
-  Emitter.addListener(emitEvents.audioPlaying, told);
   render(<AudioPlayer ref={Player.setAudioRef} />);
-  await act(() => Player.setAudio('three-seconds.mp3'));
+  await act(() => Player.setAudio('three-seconds.mp3', told));
   Player.startAudio();
   play.mock.contexts[0]?.pause();
   expect(told.mock.calls).toEqual([[true], [false]]);

@@ -34,11 +34,11 @@ function newPlayer(): QuestionPlayer {
   }
 
   return {
-    async setAudio(source) {
+    async setAudio(source, onPlaying) {
       release();
       const opened = sound.open(source, {
         onProgress({ position, playing }) {
-          if (playing !== isPlaying) Emitter.emit(emitEvents.audioPlaying, playing);
+          if (playing !== isPlaying) onPlaying?.(playing);
           isPlaying = playing;
           if (!playing || Math.round(position) - Math.round(told) < 1) return;
           told = position;

@@ -34,7 +34,6 @@ export function useQuestionAudio(speedKey: '@speakingAudioSpeed' | '@listeningAu
     const use = (stored: string | null) => stored && setSpeed(stored);
     keyValue.get(speedKey).then(use, () => {});
   }, [speedKey]);
-  useQuestionEvent(emitEvents.audioPlaying, setPlaying);
   useQuestionEvent(emitEvents.audioCompleted, () => setPlaying(false));
 
   /** Fetches the sound; then the countdown begins, unless the student has turned to something else. */
@@ -89,7 +88,7 @@ export function useQuestionAudio(speedKey: '@speakingAudioSpeed' | '@listeningAu
     async start() {
       if (!sound?.path) return;
       const isLate = begin();
-      const isOpen = await Player.setAudio(sound.path).then(
+      const isOpen = await Player.setAudio(sound.path, setPlaying).then(
         () => true,
         () => false,
       );
