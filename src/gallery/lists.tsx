@@ -5,13 +5,8 @@ import { Images } from '@/common';
 import { sectionColor } from '@/common/palette';
 import { questionTypes, toSectionDetail } from '@/common/taskTypes';
 import { space, useTheme } from '@/common/theme';
-import {
-  AppButton,
-  AppContinueButton,
-  ListItem,
-  MicrophoneModal,
-  QuestionNotFoundModal,
-} from '@/components';
+import { AppButton, AppContinueButton, ListItem, QuestionNotFoundModal } from '@/components';
+import { MicrophoneModal } from '@/components/practice';
 import { ScrollView } from '@/components/basics';
 import {
   type ListPatch,

@@ -5,7 +5,7 @@ import { Fonts } from '@/common';
 import type { Colors } from '@/common/palette';
 import { radius, space, textSize, useStyles, useTheme } from '@/common/theme';
 import { Text, Touchable } from '@/components/basics';
-import type { Badge } from '@/components/practice/questionHeader/badges';
+import { type Badge } from '@/components/practice';
 import { BookmarkIcon } from '@/components/questionList';
 import { useText } from '@/localisation';
 

@@ -1,5 +1,4 @@
-import { BottomWritingItem } from '@/components/practice/BottomWritingItem';
-import { SectionHost } from '@/components/practice/SectionHost';
+import { BottomWritingItem, SectionHost } from '@/components/practice';
 
 import { MCSA } from './MCSA';
 

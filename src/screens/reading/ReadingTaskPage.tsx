@@ -2,9 +2,7 @@ import type { ReactNode } from 'react';
 
 import { Emitter, emitEvents } from '@/common/events';
 import { useTheme } from '@/common/theme';
-import { InterruptedScreenModal } from '@/components/practice/InterruptedScreenModal';
-import { QuestionTimer } from '@/components/practice/QuestionTimer';
-import { TaskPage } from '@/components/practice/TaskPage';
+import { InterruptedScreenModal, QuestionTimer, TaskPage } from '@/components/practice';
 
 import type { ReadingTask } from './useReadingTask';
 

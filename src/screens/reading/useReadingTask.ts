@@ -3,11 +3,14 @@ import { Emitter, emitEvents } from '@/common/events';
 import { useAppNavigation } from '@/common/navigation';
 import { Screen } from '@/common/screen';
 import { secondsTommss } from '@/common/utility/time';
-import { useAnswerTimer } from '@/components/practice/QuestionTimer';
-import { useTaskType } from '@/components/practice/taskType';
-import { useInterruption } from '@/components/practice/useInterruption';
-import { useQuestionEvent } from '@/components/practice/useQuestionEvent';
-import { type TaskRules, useTask } from '@/components/practice/useTask';
+import {
+  type TaskRules,
+  useAnswerTimer,
+  useInterruption,
+  useQuestionEvent,
+  useTask,
+  useTaskType,
+} from '@/components/practice';
 
 type Marks = Fields & { answer: string; user_answer: string; reading_id: string };
 type ReadingRules<Answer> = Omit<TaskRules<Answer>, 'fields'> & { mark(answer: Answer): Marks };

@@ -2,12 +2,12 @@ import { useRef } from 'react';
 
 import { Const } from '@/common/constants';
 import { Emitter, emitEvents } from '@/common/events';
-import { SectionHost } from '@/components/practice/SectionHost';
 import {
   type CountdownHandle,
+  SectionHost,
   useBeginningCountdown,
-} from '@/components/practice/useBeginningCountdown';
-import { useQuestionEvent } from '@/components/practice/useQuestionEvent';
+  useQuestionEvent,
+} from '@/components/practice';
 import { ActiveQuestion, store, useAppSelector } from '@/store';
 
 import { AnswerShortQuestion } from './AnswerShortQuestion';

@@ -4,9 +4,7 @@ import { APPConfig } from '@/common/appConfig';
 import { openLink } from '@/common/links';
 import { Text } from '@/components/basics';
 import { PrerequisitesModal } from '@/components/dialogs/PrerequisitesModal';
-import { InterruptedScreenModal } from '@/components/practice/InterruptedScreenModal';
-import { QuestionPlayer } from '@/components/practice/QuestionPlayer';
-import { TaskPage } from '@/components/practice/TaskPage';
+import { InterruptedScreenModal, QuestionPlayer, TaskPage } from '@/components/practice';
 import { speech } from '@/platform/speech';
 
 import { useSpeakingRules } from './speakingRules';

@@ -1,5 +1,5 @@
 import type { TaskCode } from '@/common/taskTypes';
-import { useTaskType } from '@/components/practice/taskType';
+import { useTaskType } from '@/components/practice';
 
 /** How a speaking task runs; all times in seconds. */
 export type SpeakingRules = {

@@ -2,8 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 
 import { Emitter, emitEvents } from '@/common/events';
 import { everySecond } from '@/common/ticker';
-import { useCovered } from '@/components/practice/useCovered';
-import { useQuestionEvent } from '@/components/practice/useQuestionEvent';
+import { useCovered, useQuestionEvent } from '@/components/practice';
 
 /** Waiting for the question; counting in or playing the prompt; recording; over, for Redo or Submit. */
 type Phase = 'waiting' | 'ready' | 'recording' | 'over';

@@ -6,7 +6,7 @@ import { profileUpdate } from '@/api/records';
 import { Const, Loader, Utility } from '@/common';
 import { useLoadOnline } from '@/common/useLoadOnline';
 import { useScreenEvent } from '@/common/useScreenEvent';
-import { usePhotoChoice } from '@/components';
+import { usePhotoChoice } from '@/components/usePhotoChoice';
 import { text as inLanguage } from '@/localisation';
 import type { Attachment } from '@/platform/files';
 import { Auth, useAppDispatch } from '@/store';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { QuestionListItem } from '@/api/records';
 import { space, textSize } from '@/common/theme';
 import { FlatList, Text, Touchable } from '@/components/basics';
-import { badgesOf } from '@/components/practice/questionHeader/badges';
+import { badgesOf } from '@/components/practice';
 import type { BlockProps } from '@/components/questionList';
 import { useText } from '@/localisation';
 import { useAppSelector } from '@/store';

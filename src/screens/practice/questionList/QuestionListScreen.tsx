@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { space, touchSize, useTheme } from '@/common/theme';
 import { AppContainer, AppContinueButton } from '@/components';
-import { OwnPractice } from '@/components/practice/OwnPractice';
+import { OwnPractice } from '@/components/practice';
 import {
   PaginationItems,
   PracticeFilter,

@@ -14,7 +14,7 @@ import { space, useTheme } from '@/common/theme';
 import { useScreenEvent } from '@/common/useScreenEvent';
 import { AppButton, AppButtonHeader, AppContainer, PermissionModal } from '@/components';
 import { FlatList } from '@/components/basics';
-import { badgesOf, type Badge } from '@/components/practice/questionHeader/badges';
+import { type Badge, badgesOf } from '@/components/practice';
 import { useText } from '@/localisation';
 import { useAppDispatch } from '@/store';
 import { openQuestion } from '@/store/practiceActions';

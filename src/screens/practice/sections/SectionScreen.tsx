@@ -3,13 +3,8 @@ import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
 import { Const, Images } from '@/common';
 import { space, touchSize, useTheme } from '@/common/theme';
 import { useScreenEvent } from '@/common/useScreenEvent';
-import {
-  AppButtonHeader,
-  AppContainer,
-  ListItem,
-  MicrophoneModal,
-  PermissionModal,
-} from '@/components';
+import { AppButtonHeader, AppContainer, ListItem, PermissionModal } from '@/components';
+import { MicrophoneModal } from '@/components/practice';
 import { ScrollView, Touchable } from '@/components/basics';
 import { Section, SectionHeaderSkeleton, SectionScreenHeader } from '@/components/skeletons';
 
