@@ -42,6 +42,7 @@ test('a band narrows everybody’s scores; what still comes for the one before i
   const more = await screen.findByRole('button', { name: 'View More' });
   sandbox.current.faults.once(path, { delay: 400 });
   fireEvent.press(more);
+  await waitFor(() => expect(asked()).toContain('2 2 '));
   await press('radio', '65');
   const scores = () => store.getState().MyScore.communityScoreData;
   const points = () => scores().map(({ speaking_score }) => Number(speaking_score));
