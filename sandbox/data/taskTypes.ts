@@ -28,5 +28,3 @@ export const taskTypes = {
 } as const;
 export type TaskType = keyof typeof taskTypes;
 export const taskTypeNames = Object.keys(taskTypes) as TaskType[];
-
-export const isTaskType = (name: string): name is TaskType => Object.hasOwn(taskTypes, name);
