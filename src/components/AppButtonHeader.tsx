@@ -1,20 +1,14 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use } from 'react';
-import {
-  Image,
-  type ImageSourcePropType,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  View,
-} from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 
 import { Fonts } from '@/common/fonts';
 import { Images } from '@/common/images';
 import type { Colors } from '@/common/palette';
 import { space, textSize, touchSize, useStyles, useTheme } from '@/common/theme';
 
-import { Text, Touchable } from './basics';
+import { Text } from './basics';
+import { IconButton } from './IconButton';
 
 type Props = {
   title?: string;
@@ -72,7 +66,7 @@ export function AppButtonHeader({
 
   return (
     <View style={[styles.bar, { backgroundColor: color }]}>
-      {isBack && <Icon image={Images.back_arrow} label="Back" color={ink} onPress={goBack} />}
+      {isBack && <IconButton image={Images.back_arrow} label="Back" color={ink} onPress={goBack} />}
       <Text
         accessibilityRole="header"
         numberOfLines={1}
@@ -92,15 +86,20 @@ export function AppButtonHeader({
         </Text>
       )}
       {isShare && (
-        <Icon image={Images.shareWhite} label="Share" color={colors.white} onPress={onPress} />
+        <IconButton
+          image={Images.shareWhite}
+          label="Share"
+          color={colors.white}
+          onPress={onPress}
+        />
       )}
       <View style={styles.gap} />
       {isCount && <Text style={[styles.count, stylesTitle]}>{pageCount}</Text>}
       {isImageVisible && (
-        <Icon image={Images.info} label="Information" color={ink} onPress={onPress} />
+        <IconButton image={Images.info} label="Information" color={ink} onPress={onPress} />
       )}
       {infoVisible && (
-        <Icon
+        <IconButton
           image={Images.information}
           label="Information"
           color={colors.white}
@@ -110,19 +109,6 @@ export function AppButtonHeader({
     </View>
   );
 }
-
-type IconProps = { image: ImageSourcePropType; label: string; color: string; onPress(): void };
-
-const Icon = ({ image, label, color, onPress }: IconProps) => (
-  <Touchable accessibilityLabel={label} onPress={onPress} style={iconStyles.touch}>
-    <Image source={image} resizeMode="contain" style={[iconStyles.image, { tintColor: color }]} />
-  </Touchable>
-);
-
-const iconStyles = StyleSheet.create({
-  touch: { alignItems: 'center', height: touchSize, justifyContent: 'center', width: touchSize },
-  image: { height: 24, width: 24 },
-});
 
 const myStyles = (colors: Colors) =>
   StyleSheet.create({

@@ -3,9 +3,10 @@ import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-n
 
 import { Images } from '@/common/images';
 import type { Colors } from '@/common/palette';
-import { radius, space, touchSize, useStyles } from '@/common/theme';
+import { radius, space, useStyles, useTheme } from '@/common/theme';
 
-import { TextInput, Touchable } from './basics';
+import { TextInput } from './basics';
+import { IconButton } from './IconButton';
 
 type Props = {
   onChangeText?: (text: string) => void;
@@ -22,6 +23,7 @@ export function AppSearchBar({
   ref,
 }: Props) {
   const styles = useStyles(myStyles);
+  const { colors } = useTheme();
   const [text, setText] = useState('');
   const [focused, setFocused] = useState(false);
 
@@ -46,9 +48,13 @@ export function AppSearchBar({
         style={styles.field}
       />
       {text !== '' && (
-        <Touchable accessibilityLabel="Clear" onPress={() => change('')} style={styles.clear}>
-          <Image source={Images.cancel} resizeMode="contain" style={styles.icon} />
-        </Touchable>
+        <IconButton
+          image={Images.cancel}
+          label="Clear"
+          color={colors.themeGrayDM1}
+          size={20}
+          onPress={() => change('')}
+        />
       )}
     </View>
   );
@@ -68,10 +74,4 @@ const myStyles = (colors: Colors) =>
     focused: { borderColor: colors.skyShade01DM2 },
     icon: { height: 20, tintColor: colors.themeGrayDM1, width: 20 },
     field: { paddingHorizontal: space.s },
-    clear: {
-      alignItems: 'center',
-      height: touchSize,
-      justifyContent: 'center',
-      width: touchSize,
-    },
   });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ask, EndPoints } from '@/api';
@@ -19,6 +19,7 @@ import { useAppSelector } from '@/store';
 import { AppModal } from './AppModal';
 import { ScrollView, Text, Touchable } from './basics';
 import { CancelButton, DialogButton } from './dialogs/DialogButton';
+import { IconButton } from './IconButton';
 import { ProgressRing } from './ProgressRing';
 
 const bands = [
@@ -103,9 +104,13 @@ function TargetSheet({ target, onSave, onClose, disabled = false }: SheetProps) 
             Set Your Score Target
           </Text>
           {canClose && (
-            <Touchable accessibilityLabel="Close" onPress={onClose} style={styles.close}>
-              <Image source={Images.cancel} style={styles.closeIcon} />
-            </Touchable>
+            <IconButton
+              image={Images.cancel}
+              label="Close"
+              color={colors.blackDM1}
+              size={textSize.body}
+              onPress={onClose}
+            />
           )}
         </View>
         <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
@@ -194,18 +199,6 @@ const myStyles = (colors: Colors) =>
       flex: 1,
       fontFamily: Fonts.bold,
       fontSize: textSize.title,
-    },
-    close: {
-      alignItems: 'center',
-      height: touchSize,
-      justifyContent: 'center',
-      width: touchSize,
-    },
-    closeIcon: {
-      height: textSize.body,
-      resizeMode: 'contain',
-      tintColor: colors.blackDM1,
-      width: textSize.body,
     },
     scroll: { flexGrow: 0 },
     content: { alignItems: 'center', gap: space.xl },

@@ -1,16 +1,17 @@
 import { useState } from 'react';
-import { Image, Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { Fonts } from '@/common/fonts';
 import { Images } from '@/common/images';
 import type { Colors } from '@/common/palette';
-import { radius, space, touchSize, useStyles } from '@/common/theme';
+import { radius, space, touchSize, useStyles, useTheme } from '@/common/theme';
 import { showToast } from '@/common/toast';
 import { useText } from '@/localisation';
 
 import { AppButton } from '../AppButton';
 import { AppModal } from '../AppModal';
-import { Text, TextInput, Touchable } from '../basics';
+import { Text, TextInput } from '../basics';
+import { IconButton } from '../IconButton';
 
 type Props = {
   visible?: boolean;
@@ -22,6 +23,7 @@ type Props = {
 /** The student reports a question that the lists lack. Only the cross and the button close it. */
 export function QuestionNotFoundModal({ visible = false, onClose = () => {}, onSubmit }: Props) {
   const styles = useStyles(myStyles);
+  const { colors } = useTheme();
   const t = useText();
   const [text, setText] = useState('');
 
@@ -39,9 +41,13 @@ export function QuestionNotFoundModal({ visible = false, onClose = () => {}, onS
           <Text accessibilityRole="header" style={styles.title}>
             {t('VEXA_604')}
           </Text>
-          <Touchable accessibilityLabel="Close" onPress={onClose} style={styles.close}>
-            <Image source={Images.crossCircle} resizeMode="contain" style={styles.cross} />
-          </Touchable>
+          <IconButton
+            image={Images.crossCircle}
+            label="Close"
+            color={colors.white}
+            size={22}
+            onPress={onClose}
+          />
         </View>
         <View style={styles.body}>
           <TextInput
@@ -88,8 +94,6 @@ const myStyles = (colors: Colors) =>
       paddingVertical: space.m,
       textAlign: 'center',
     },
-    close: { alignItems: 'center', height: touchSize, justifyContent: 'center', width: touchSize },
-    cross: { height: 22, tintColor: colors.white, width: 22 },
     body: { flexShrink: 1, gap: space.l, padding: space.l },
     field: {
       borderColor: colors.lightGrayColorDM1,

@@ -1,18 +1,18 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Images } from '@/common/images';
-import type { Colors } from '@/common/palette';
-import { radius, space, textSize, touchSize, useStyles } from '@/common/theme';
+import { radius, space, textSize, useTheme } from '@/common/theme';
 import { useText } from '@/localisation';
 import type { PhotoAttachment } from '@/store/drafts';
 
 import { AppLoadingImage } from '../AppLoadingImage';
-import { Text, Touchable } from '../basics';
+import { Text } from '../basics';
+import { IconButton } from '../IconButton';
 
 type Props = { photo: PhotoAttachment; onRemove(): void };
 
 export function AttachedPhoto({ photo: { path, fileName }, onRemove }: Props) {
-  const styles = useStyles(myStyles);
+  const { colors } = useTheme();
   const t = useText();
   return (
     <View style={styles.row}>
@@ -25,28 +25,21 @@ export function AttachedPhoto({ photo: { path, fileName }, onRemove }: Props) {
       <Text numberOfLines={1} ellipsizeMode="middle" style={styles.name}>
         {fileName}
       </Text>
-      <Touchable
-        accessibilityLabel={`${t('VEXA_292')} ${fileName}`}
+      <IconButton
+        image={Images.deleteicon}
+        label={`${t('VEXA_292')} ${fileName}`}
+        color={colors.redShade2}
+        size={20}
         onPress={onRemove}
         style={styles.remove}
-      >
-        <Image source={Images.deleteicon} style={styles.icon} />
-      </Touchable>
+      />
     </View>
   );
 }
 
-const myStyles = (colors: Colors) =>
-  StyleSheet.create({
-    row: { alignItems: 'center', flexDirection: 'row', gap: space.m, marginTop: space.s },
-    preview: { borderRadius: radius.s, height: 50, width: 50 },
-    name: { flex: 1, fontSize: textSize.label },
-    remove: {
-      alignItems: 'center',
-      height: touchSize,
-      justifyContent: 'center',
-      marginRight: -space.m,
-      width: touchSize,
-    },
-    icon: { height: 20, resizeMode: 'contain', tintColor: colors.redShade2, width: 20 },
-  });
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', flexDirection: 'row', gap: space.m, marginTop: space.s },
+  preview: { borderRadius: radius.s, height: 50, width: 50 },
+  name: { flex: 1, fontSize: textSize.label },
+  remove: { marginRight: -space.m },
+});

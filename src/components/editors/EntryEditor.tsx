@@ -4,7 +4,7 @@ import { Image, Keyboard, Platform, StyleSheet, View } from 'react-native';
 import { Fonts } from '@/common/fonts';
 import { Images } from '@/common/images';
 import type { Colors } from '@/common/palette';
-import { radius, space, textSize, touchSize, useStyles } from '@/common/theme';
+import { radius, space, textSize, touchSize, useStyles, useTheme } from '@/common/theme';
 import { showToast } from '@/common/toast';
 import { setTimeoutMethod } from '@/common/utility/device';
 import { compressImage } from '@/common/utility/files';
@@ -14,6 +14,7 @@ import type { Draft, PhotoAttachment } from '@/store/drafts';
 import { AppButton } from '../AppButton';
 import { AppModal } from '../AppModal';
 import { ScrollView, Text, TextInput, Touchable } from '../basics';
+import { IconButton } from '../IconButton';
 import { AttachedPhoto } from './AttachedPhoto';
 import { Categories } from './Categories';
 import { useAttachedPhotos } from './useAttachedPhotos';
@@ -64,6 +65,7 @@ function Page({
   onSubmit,
 }: Props) {
   const styles = useStyles(myStyles);
+  const { colors } = useTheme();
   const t = useText();
   const [entry, setEntry] = useState(draft);
   const change = (part: Partial<Draft>) => setEntry((before) => ({ ...before, ...part }));
@@ -89,9 +91,14 @@ function Page({
         <Text accessibilityRole="header" style={styles.title}>
           {t('VEXA_414')}
         </Text>
-        <Touchable accessibilityLabel="Close" onPress={onClose} style={styles.close}>
-          <Image source={Images.crossCircle} style={styles.icon} />
-        </Touchable>
+        <IconButton
+          image={Images.crossCircle}
+          label="Close"
+          color={colors.grayShade63}
+          size={20}
+          onPress={onClose}
+          style={styles.close}
+        />
       </View>
       <ScrollView keyboardShouldPersistTaps="handled" style={styles.scroll}>
         <TextInput
@@ -150,13 +157,7 @@ const myStyles = (colors: Colors) =>
     },
     top: { alignItems: 'center', flexDirection: 'row' },
     title: { flex: 1, fontFamily: Fonts.bold, fontSize: textSize.heading },
-    close: {
-      alignItems: 'center',
-      height: touchSize,
-      justifyContent: 'center',
-      marginRight: -space.m,
-      width: touchSize,
-    },
+    close: { marginRight: -space.m },
     icon: { height: 20, resizeMode: 'contain', tintColor: colors.grayShade63, width: 20 },
     scroll: { flexGrow: 0 },
     text: {

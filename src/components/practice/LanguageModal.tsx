@@ -3,13 +3,14 @@ import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { Fonts } from '@/common/fonts';
 import { Images } from '@/common/images';
 import type { Colors } from '@/common/palette';
-import { space, textSize, touchSize, useStyles } from '@/common/theme';
+import { space, textSize, useStyles, useTheme } from '@/common/theme';
 import { useText } from '@/localisation';
 
 import { AppButton } from '../AppButton';
 import { AppModal } from '../AppModal';
-import { Text, Touchable } from '../basics';
+import { Text } from '../basics';
 import { DialogCard } from '../dialogs/DialogCard';
+import { IconButton } from '../IconButton';
 
 export const British = 0;
 export const American = 1;
@@ -25,6 +26,7 @@ type Props = {
 export function LanguageModal({ visible = true, onPressSubmitAnswer, onRequestClose }: Props) {
   const t = useText();
   const styles = useStyles(myStyles);
+  const { colors } = useTheme();
   const choose = (language: Language) => () => {
     onRequestClose();
     return onPressSubmitAnswer(language);
@@ -52,9 +54,14 @@ export function LanguageModal({ visible = true, onPressSubmitAnswer, onRequestCl
             />
           </View>
         </Pressable>
-        <Touchable accessibilityLabel="Close" onPress={onRequestClose} style={styles.close}>
-          <Image source={Images.crossCircle} style={styles.cross} />
-        </Touchable>
+        <IconButton
+          image={Images.crossCircle}
+          label="Close"
+          color={colors.themeGrayDM1}
+          size={22}
+          onPress={onRequestClose}
+          style={styles.close}
+        />
       </DialogCard>
     </AppModal>
   );
@@ -70,14 +77,5 @@ const myStyles = (colors: Colors) =>
     british: { backgroundColor: colors.themeBlueDM1 },
     american: { backgroundColor: colors.red },
     label: { color: colors.white, fontSize: textSize.label },
-    close: {
-      alignItems: 'center',
-      height: touchSize,
-      justifyContent: 'center',
-      position: 'absolute',
-      right: space.xs,
-      top: space.xs,
-      width: touchSize,
-    },
-    cross: { height: 22, resizeMode: 'contain', tintColor: colors.themeGrayDM1, width: 22 },
+    close: { position: 'absolute', right: space.xs, top: space.xs },
   });

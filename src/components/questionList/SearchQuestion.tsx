@@ -1,17 +1,19 @@
 import { useState } from 'react';
-import { Image, Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { Images } from '@/common/images';
 import type { Colors } from '@/common/palette';
-import { radius, space, textSize, touchSize, useStyles } from '@/common/theme';
+import { radius, space, textSize, useStyles, useTheme } from '@/common/theme';
 import { useText } from '@/localisation';
 
-import { TextInput, Touchable } from '../basics';
+import { TextInput } from '../basics';
+import { IconButton } from '../IconButton';
 import type { BlockProps } from './useQuestionList';
 
 /** Searches within the list. What is typed counts when it is sent off; an emptied box counts at once. */
 export function SearchQuestion({ color, list }: BlockProps) {
   const styles = useStyles(myStyles);
+  const { colors } = useTheme();
   const t = useText();
   const applied = list.state.searchQuestion;
   const [typed, setTyped] = useState({ text: applied, over: applied });
@@ -41,14 +43,15 @@ export function SearchQuestion({ color, list }: BlockProps) {
         autoCorrect={false}
         style={styles.field}
       />
-      <Touchable
-        accessibilityLabel={t('VEXA_201')}
+      <IconButton
+        image={Images.search}
+        label={t('VEXA_201')}
+        color={colors.white}
+        size={20}
         disabled={list.isLoading}
         onPress={() => apply(text)}
         style={[styles.button, { backgroundColor: color }]}
-      >
-        <Image source={Images.search} resizeMode="contain" style={styles.icon} />
-      </Touchable>
+      />
     </View>
   );
 }
@@ -69,12 +72,5 @@ const myStyles = (colors: Colors) =>
       fontSize: textSize.label,
       paddingHorizontal: space.m,
     },
-    button: {
-      alignItems: 'center',
-      borderRadius: radius.s,
-      height: touchSize,
-      justifyContent: 'center',
-      width: touchSize,
-    },
-    icon: { height: 20, tintColor: colors.white, width: 20 },
+    button: { borderRadius: radius.s },
   });

@@ -1,15 +1,16 @@
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { WrongTooltip } from '@/api/records';
 import { Fonts } from '@/common/fonts';
 import { Images } from '@/common/images';
 import type { Colors } from '@/common/palette';
-import { radius, space, textSize, touchSize, useStyles } from '@/common/theme';
+import { radius, space, textSize, useStyles, useTheme } from '@/common/theme';
 import { useText } from '@/localisation';
 
 import { AppModal } from '../AppModal';
-import { ScrollView, Text, Touchable } from '../basics';
+import { ScrollView, Text } from '../basics';
+import { IconButton } from '../IconButton';
 
 type Props = {
   visible?: boolean;
@@ -22,6 +23,7 @@ type Props = {
 export function ErrorToolTipModal({ visible = true, data, onClose }: Props) {
   const t = useText();
   const styles = useStyles(myStyles);
+  const { colors } = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const { errorText, errorType, tooltip, suggestion } = data;
   return (
@@ -41,9 +43,14 @@ export function ErrorToolTipModal({ visible = true, data, onClose }: Props) {
           <Text style={styles.error}>
             {`Text: ${errorText === '  ' ? t('VEXA_293') : errorText}`}
           </Text>
-          <Touchable accessibilityLabel="Close" onPress={onClose} style={styles.close}>
-            <Image source={Images.crossCircle} style={styles.cross} />
-          </Touchable>
+          <IconButton
+            image={Images.crossCircle}
+            label="Close"
+            color={colors.themeGrayDM1}
+            size={22}
+            onPress={onClose}
+            style={styles.close}
+          />
         </View>
         <ScrollView style={styles.scroll} contentContainerStyle={styles.texts}>
           {!!errorType && <Text style={styles.bold}>{errorType}</Text>}
@@ -77,14 +84,7 @@ const myStyles = (colors: Colors) =>
       fontSize: textSize.body,
       paddingVertical: space.m,
     },
-    close: {
-      alignItems: 'center',
-      height: touchSize,
-      justifyContent: 'center',
-      marginHorizontal: space.xs,
-      width: touchSize,
-    },
-    cross: { height: 22, resizeMode: 'contain', tintColor: colors.themeGrayDM1, width: 22 },
+    close: { marginHorizontal: space.xs },
     scroll: { flexGrow: 0 },
     texts: { gap: space.s, padding: space.l, paddingTop: 0 },
     bold: { fontFamily: Fonts.bold },

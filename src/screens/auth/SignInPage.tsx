@@ -1,22 +1,17 @@
 import type { ComponentProps, ReactNode } from 'react';
-import {
-  Image,
-  type ImageSourcePropType,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Fonts } from '@/common/fonts';
 import { type Colors, Opacity } from '@/common/palette';
-import { space, textSize, touchSize, useStyles } from '@/common/theme';
+import { space, textSize, touchSize, useStyles, useTheme } from '@/common/theme';
 import {
   AppButton,
   AppScrollView,
   AppWhiteLabelContainer,
   AppWhiteLabelInputContainer,
 } from '@/components';
-import { Text, Touchable } from '@/components/basics';
+import { Text } from '@/components/basics';
+import { IconButton } from '@/components/IconButton';
 
 type Props = {
   /** A button in the upper left or right corner. */
@@ -62,15 +57,10 @@ export function SubmitButton(props: ComponentProps<typeof AppButton>) {
   return <AppButton {...props} containerStyle={styles.submit} labelStyle={styles.submitLabel} />;
 }
 
-type CornerProps = { image: ImageSourcePropType; accessibilityLabel: string; onPress(): void };
-
-export function CornerButton({ image, ...props }: CornerProps) {
+export function CornerButton(props: Omit<ComponentProps<typeof IconButton>, 'color' | 'size'>) {
   const styles = useStyles(myStyles);
-  return (
-    <Touchable {...props} style={styles.corner}>
-      <Image source={image} resizeMode="contain" style={styles.cornerImage} />
-    </Touchable>
-  );
+  const { colors } = useTheme();
+  return <IconButton {...props} color={colors.white} size={22} style={styles.corner} />;
 }
 
 const frame = StyleSheet.create({
@@ -97,13 +87,5 @@ const myStyles = (colors: Colors) =>
     },
     submit: { backgroundColor: colors.skyShade01DM2 },
     submitLabel: { color: colors.white, fontFamily: Fonts.extra_bold, fontSize: textSize.heading },
-    corner: {
-      alignItems: 'center',
-      backgroundColor: colors.skyShadeDM3,
-      borderRadius: 10,
-      height: touchSize,
-      justifyContent: 'center',
-      width: touchSize,
-    },
-    cornerImage: { height: 22, tintColor: colors.white, width: 22 },
+    corner: { backgroundColor: colors.skyShadeDM3, borderRadius: 10 },
   });

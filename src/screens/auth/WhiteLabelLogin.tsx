@@ -35,7 +35,7 @@ export function WhiteLabelLogin() {
       right={
         <CornerButton
           image={Images.setting}
-          accessibilityLabel={t('WHITE_LABEL_1')}
+          label={t('WHITE_LABEL_1')}
           onPress={() => ResetStack([{ name: Screen.WhiteLabelInstituteCode }])}
         />
       }

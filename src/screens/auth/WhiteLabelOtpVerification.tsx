@@ -41,7 +41,7 @@ export function WhiteLabelOtpVerification() {
       left={
         <CornerButton
           image={Images.back_arrow}
-          accessibilityLabel="Back"
+          label="Back"
           onPress={() => navigation.isFocused() && navigation.goBack()}
         />
       }

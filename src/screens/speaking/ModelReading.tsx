@@ -5,7 +5,8 @@ import { Fonts } from '@/common/fonts';
 import { Images } from '@/common/images';
 import type { Colors } from '@/common/palette';
 import { radius, space, textSize, touchSize, useStyles, useTheme } from '@/common/theme';
-import { Text, Touchable } from '@/components/basics';
+import { Text } from '@/components/basics';
+import { IconButton } from '@/components/IconButton';
 import { PopupMenu } from '@/components/PopupMenu';
 import { useAppSelector } from '@/store';
 
@@ -34,18 +35,13 @@ function Control({ question, readings, chosen, isAnswering }: ControlProps) {
   const color = reading.isReady ? colors.themeOrangeDM1 : colors.themeGrayDM1;
   return (
     <View style={[styles.box, { borderColor: color }]}>
-      <Touchable
-        accessibilityLabel={reading.isPlaying ? 'Stop the reading' : 'Hear the passage'}
+      <IconButton
+        image={reading.isPlaying ? Images.stop : Images.sound}
+        label={reading.isPlaying ? 'Stop the reading' : 'Hear the passage'}
+        color={color}
         disabled={!reading.isReady}
         onPress={reading.toggle}
-        style={styles.button}
-      >
-        <Image
-          source={reading.isPlaying ? Images.stop : Images.sound}
-          tintColor={color}
-          style={styles.icon}
-        />
-      </Touchable>
+      />
       {question.multipleAudio.length > 1 && (
         <PopupMenu
           disabled={isAnswering}
@@ -76,13 +72,6 @@ const myStyles = (colors: Colors) =>
       maxWidth: '100%',
       padding: space.xs,
     },
-    button: {
-      alignItems: 'center',
-      height: touchSize,
-      justifyContent: 'center',
-      width: touchSize,
-    },
-    icon: { height: 24, resizeMode: 'contain', width: 24 },
     speaker: {
       alignItems: 'center',
       borderRadius: radius.round,

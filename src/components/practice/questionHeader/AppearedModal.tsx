@@ -17,8 +17,8 @@ import { ifStillOpen } from '@/store/practiceActions';
 import { AppButton } from '../../AppButton';
 import { AppModal } from '../../AppModal';
 import { ScrollView, Text } from '../../basics';
+import { IconButton } from '../../IconButton';
 import { DeleteComponent } from '../../dialogs/DeleteComponent';
-import { ToolIcon } from './ToolIcon';
 
 type Props = {
   appearedList: readonly AppearedEntry[];
@@ -65,7 +65,7 @@ export function AppearedModal({
           <Text accessibilityRole="header" style={[styles.title, { color }]}>
             {`${t('VEXA_389')} (${appearedList.length})`}
           </Text>
-          <ToolIcon image={Images.cancel} label="Close" onPress={onRequestClose} />
+          <IconButton image={Images.cancel} label="Close" onPress={onRequestClose} />
         </View>
         <ScrollView style={styles.list}>
           {appearedList.map(({ id, exam_date, exam_venue_name, exam_memory, date_created }) => (
@@ -78,7 +78,11 @@ export function AppearedModal({
                 {exam_memory !== '' && <Text style={styles.memory}>{exam_memory}</Text>}
                 <Text style={styles.filed}>{dayFirst(date_created, '/')}</Text>
               </View>
-              <ToolIcon image={Images.delete} label={t('VEXA_292')} onPress={() => setDoomed(id)} />
+              <IconButton
+                image={Images.delete}
+                label={t('VEXA_292')}
+                onPress={() => setDoomed(id)}
+              />
             </View>
           ))}
         </ScrollView>

@@ -10,9 +10,9 @@ import { ActiveQuestion, useAppDispatch } from '@/store';
 import { changeOnServer } from '@/store/changeOnServer';
 import { ifStillOpen } from '@/store/practiceActions';
 
+import { iconStyles } from '../../IconButton';
 import { PopupMenu } from '../../PopupMenu';
 import type { ToolProps } from './openQuestion';
-import { iconStyles } from './ToolIcon';
 
 const SET = 3;
 const UNMARK = 2;

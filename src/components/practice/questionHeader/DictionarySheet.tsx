@@ -10,7 +10,7 @@ import { useText } from '@/localisation';
 
 import { AppModal } from '../../AppModal';
 import { Text } from '../../basics';
-import { ToolIcon } from './ToolIcon';
+import { IconButton } from '../../IconButton';
 
 type Props = {
   color: string;
@@ -41,7 +41,7 @@ export function DictionarySheet({ color, onRequestClose, back, action, children 
           {t('VEXA_257')}
         </Text>
         <View style={styles.action}>{action}</View>
-        <ToolIcon image={Images.circleClose} label="Close" onPress={onRequestClose} />
+        <IconButton image={Images.circleClose} label="Close" onPress={onRequestClose} />
       </View>
       {children}
     </AppModal>

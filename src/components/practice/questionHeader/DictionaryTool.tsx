@@ -12,11 +12,11 @@ import { text } from '@/localisation';
 import { ActiveQuestion, useAppDispatch } from '@/store';
 import { changeOnServer } from '@/store/changeOnServer';
 
+import { IconButton } from '../../IconButton';
 import { dictionaryText, wordOf } from './dictionaryText';
 import { freeze, isWriting, type ToolProps } from './openQuestion';
 import { SpeakingDefinitionModal } from './SpeakingDefinitionModal';
 import { SpeakingDescriptiveModal } from './SpeakingDescriptiveModal';
-import { ToolIcon } from './ToolIcon';
 
 /** The question's text, or one of its words with the meaning. */
 type Page = 'text' | { word: string; meaning: WordMeaning };
@@ -60,7 +60,7 @@ export function DictionaryTool({ question, task, color }: ToolProps) {
 
   return (
     <>
-      <ToolIcon image={Images.dictionary} label="Dictionary" onPress={open} />
+      <IconButton image={Images.dictionary} label="Dictionary" onPress={open} />
       {page === 'text' && (
         <SpeakingDefinitionModal
           text={dictionaryText(task.type, question)}

@@ -10,8 +10,8 @@ import { useText } from '@/localisation';
 
 import { AppModal } from '../../AppModal';
 import { Text, TextInput } from '../../basics';
+import { IconButton } from '../../IconButton';
 import { DialogButton } from '../../dialogs/DialogButton';
-import { ToolIcon } from './ToolIcon';
 
 type Props = {
   /** As it is stored; empty without one. */
@@ -46,7 +46,7 @@ export function NoteModal({
         <Text accessibilityRole="header" style={styles.title}>
           {t('VEXA_348')}
         </Text>
-        <ToolIcon
+        <IconButton
           image={Images.cancel}
           label="Close"
           color={colors.white}

@@ -10,9 +10,9 @@ import { ActiveQuestion, useAppDispatch } from '@/store';
 import { changeOnServer } from '@/store/changeOnServer';
 import { ifStillOpen } from '@/store/practiceActions';
 
+import { IconButton } from '../../IconButton';
 import { NoteModal } from './NoteModal';
 import type { ToolProps } from './openQuestion';
-import { ToolIcon } from './ToolIcon';
 
 /** The student's own note on the question. The editor closes only when the server has the note. */
 export function NoteTool({ question: { question_id, notes }, task, color }: ToolProps) {
@@ -53,7 +53,7 @@ export function NoteTool({ question: { question_id, notes }, task, color }: Tool
 
   return (
     <>
-      <ToolIcon
+      <IconButton
         image={notes ? Images.notePlus : Images.note}
         label={notes ? 'Note, written' : 'Note'}
         onPress={() => setOpen(true)}

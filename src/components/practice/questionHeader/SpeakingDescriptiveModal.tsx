@@ -13,8 +13,8 @@ import { useText } from '@/localisation';
 import { speaker } from '@/platform/speaker';
 
 import { ScrollView, Text, Touchable } from '../../basics';
+import { IconButton } from '../../IconButton';
 import { DictionarySheet } from './DictionarySheet';
-import { ToolIcon } from './ToolIcon';
 
 type Props = {
   word: string;
@@ -78,14 +78,14 @@ export function SpeakingDescriptiveModal({
       onRequestClose={onRequestClose}
       back={
         !backButtonOff && (
-          <ToolIcon image={Images.back_arrow} label="Back" color={color} onPress={onPressBack} />
+          <IconButton image={Images.back_arrow} label="Back" color={color} onPress={onPressBack} />
         )
       }
       action={addVocabButton && vocabulary}
     >
       <View style={styles.wordRow}>
         <Text style={[styles.word, { color }]}>{word}</Text>
-        <ToolIcon
+        <IconButton
           image={isSpeaking ? Images.soundFill : Images.sound}
           label="Listen"
           color={color}

@@ -1,8 +1,9 @@
 import { Image, StyleSheet, View } from 'react-native';
 
 import { Fonts, Images } from '@/common';
-import { space, textSize, touchSize } from '@/common/theme';
-import { Text, Touchable } from '@/components/basics';
+import { space, textSize } from '@/common/theme';
+import { Text } from '@/components/basics';
+import { IconButton } from '@/components/IconButton';
 import { useAppSelector } from '@/store';
 
 type Props = { color: string; onPressClose(): void; isDisabled: boolean };
@@ -18,18 +19,14 @@ export function Header({ color, onPressClose, isDisabled }: Props) {
       <Text accessibilityRole="header" numberOfLines={1} style={[styles.name, { color }]}>
         {textName}
       </Text>
-      <Touchable
-        accessibilityLabel="Close"
+      <IconButton
+        image={Images.circleClose}
+        label="Close"
+        color={color}
+        size={25}
         disabled={isDisabled}
         onPress={onPressClose}
-        style={styles.touch}
-      >
-        <Image
-          source={Images.circleClose}
-          resizeMode="contain"
-          style={[styles.close, { tintColor: color }]}
-        />
-      </Touchable>
+      />
     </View>
   );
 }
@@ -45,6 +42,4 @@ const styles = StyleSheet.create({
   },
   picture: { height: 32, width: 32 },
   name: { flex: 1, fontFamily: Fonts.bold, fontSize: textSize.heading },
-  touch: { alignItems: 'center', height: touchSize, justifyContent: 'center', width: touchSize },
-  close: { height: 25, width: 25 },
 });

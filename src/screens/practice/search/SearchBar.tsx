@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Images } from '@/common';
 import type { Colors } from '@/common/palette';
-import { radius, space, textSize, touchSize, useStyles } from '@/common/theme';
-import { TextInput, Touchable } from '@/components/basics';
+import { radius, space, textSize, useStyles, useTheme } from '@/common/theme';
+import { TextInput } from '@/components/basics';
+import { IconButton } from '@/components/IconButton';
 import { useText } from '@/localisation';
 
 type Props = {
@@ -16,6 +17,7 @@ type Props = {
 
 export function SearchBar({ value, onChangeText, onSubmit, placeholder }: Props) {
   const styles = useStyles(myStyles);
+  const { colors } = useTheme();
   const t = useText();
   const [focused, setFocused] = useState(false);
   return (
@@ -33,17 +35,22 @@ export function SearchBar({ value, onChangeText, onSubmit, placeholder }: Props)
         style={styles.field}
       />
       {value !== '' && (
-        <Touchable accessibilityLabel="Clear" onPress={() => onChangeText('')} style={styles.touch}>
-          <Image source={Images.cancel} resizeMode="contain" style={styles.clear} />
-        </Touchable>
+        <IconButton
+          image={Images.cancel}
+          label="Clear"
+          color={colors.themeGrayDM1}
+          size={18}
+          onPress={() => onChangeText('')}
+        />
       )}
-      <Touchable
-        accessibilityLabel={t('VEXA_201')}
+      <IconButton
+        image={Images.search}
+        label={t('VEXA_201')}
+        color={colors.white}
+        size={20}
         onPress={onSubmit}
-        style={[styles.touch, styles.search]}
-      >
-        <Image source={Images.search} resizeMode="contain" style={styles.icon} />
-      </Touchable>
+        style={styles.search}
+      />
     </View>
   );
 }
@@ -61,13 +68,5 @@ const myStyles = (colors: Colors) =>
     },
     focused: { borderColor: colors.skyShade01DM2 },
     field: { fontSize: textSize.label, paddingHorizontal: space.m },
-    touch: {
-      alignItems: 'center',
-      justifyContent: 'center',
-      minHeight: touchSize,
-      width: touchSize,
-    },
-    clear: { height: 18, tintColor: colors.themeGrayDM1, width: 18 },
     search: { backgroundColor: colors.skyShade01DM2 },
-    icon: { height: 20, tintColor: colors.white, width: 20 },
   });

@@ -1,11 +1,12 @@
-import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
 import { Const, Images } from '@/common';
-import { space, touchSize, useTheme } from '@/common/theme';
+import { space, useTheme } from '@/common/theme';
 import { useScreenEvent } from '@/common/useScreenEvent';
 import { AppButtonHeader, AppContainer, ListItem, PermissionModal } from '@/components';
+import { ScrollView } from '@/components/basics';
+import { IconButton } from '@/components/IconButton';
 import { MicrophoneModal } from '@/components/practice';
-import { ScrollView, Touchable } from '@/components/basics';
 import { Section, SectionHeaderSkeleton, SectionScreenHeader } from '@/components/skeletons';
 
 import { useSectionScreen } from './useSectionScreen';
@@ -31,18 +32,20 @@ export function SectionScreen() {
             <SectionScreenHeader />
           ) : (
             <View style={styles.sections}>
-              <Arrow
+              <IconButton
                 label="Previous section"
                 image={Images.left}
                 color={color}
+                size={28}
                 disabled={isLoading}
                 onPress={() => step(-1)}
               />
               <Image source={section.image} resizeMode="contain" style={styles.picture} />
-              <Arrow
+              <IconButton
                 label="Next section"
                 image={Images.right}
                 color={color}
+                size={28}
                 disabled={isLoading}
                 onPress={() => step(1)}
               />
@@ -69,24 +72,8 @@ export function SectionScreen() {
   );
 }
 
-type ArrowProps = {
-  label: string;
-  image: ImageSourcePropType;
-  color: string;
-  disabled: boolean;
-  onPress(): void;
-};
-
-const Arrow = ({ label, image, color, ...touch }: ArrowProps) => (
-  <Touchable accessibilityLabel={label} style={styles.touch} {...touch}>
-    <Image source={image} resizeMode="contain" style={[styles.arrow, { tintColor: color }]} />
-  </Touchable>
-);
-
 const styles = StyleSheet.create({
   page: { gap: 10, padding: space.l },
   sections: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between' },
   picture: { aspectRatio: 1.8, flexShrink: 1, maxWidth: 420, width: '70%' },
-  touch: { alignItems: 'center', height: touchSize, justifyContent: 'center', width: touchSize },
-  arrow: { height: 28, width: 28 },
 });
