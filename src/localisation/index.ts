@@ -3,14 +3,18 @@ import { useSyncExternalStore } from 'react';
 import { English } from './English';
 
 export type TextKey = keyof typeof English;
-type Table = Partial<Record<TextKey, string>>;
+export type Table = Partial<Record<TextKey, string>>;
 
-/** Each table under the name by which a language is chosen and remembered. */
-export const tables: Record<string, Table | undefined> = { English };
+/** Each table under the name by which its language is chosen and remembered. Only the chosen one is read. */
+export const tables: Record<string, () => Promise<Table>> = {
+  English: async () => English,
+  French: async () => (await import('./French')).French,
+  Thai: async () => (await import('./Thai')).Thai,
+};
 /** Languages that are chosen by another name than their table has. */
 const tableNames = new Map([['Persian', 'Farsi']]);
 
-function tableOf(name: string): Table | undefined {
+function tableOf(name: string) {
   const tableName = tableNames.get(name) ?? name;
   return Object.hasOwn(tables, tableName) ? tables[tableName] : undefined;
 }
@@ -26,9 +30,11 @@ let lookup = lookupIn();
 const listeners = new Set<() => void>();
 
 /** Any name is taken; one without a table shows English. */
-export function changeLanguage(name: string) {
+export async function changeLanguage(name: string) {
   language = name;
-  lookup = lookupIn(tableOf(name));
+  const table = await tableOf(name)?.();
+  if (language !== name) return; // the student has chosen another one since
+  lookup = lookupIn(table);
   listeners.forEach((listener) => listener());
 }
 

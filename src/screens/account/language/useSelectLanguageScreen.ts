@@ -12,7 +12,7 @@ export function useSelectLanguageScreen() {
   const [selectedLanguage, setSelectedLanguage] = useState(resolvedLanguage);
 
   function onSelectLanguage({ fileCode }: Language) {
-    changeLanguage(fileCode);
+    void changeLanguage(fileCode);
     void Storage.setLanguage(fileCode);
     setSelectedLanguage(fileCode);
   }
