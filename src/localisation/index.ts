@@ -7,6 +7,7 @@ export type Table = Partial<Record<TextKey, string>>;
 
 /** Each table under the name by which its language is chosen and remembered. Only the chosen one is read. */
 export const tables: Record<string, () => Promise<Table>> = {
+  Chinese: async () => (await import('./Chinese')).Chinese,
   English: async () => English,
   French: async () => (await import('./French')).French,
   Thai: async () => (await import('./Thai')).Thai,
