@@ -9,6 +9,7 @@ export type Table = Partial<Record<TextKey, string>>;
 export const tables: Record<string, () => Promise<Table>> = {
   Chinese: async () => (await import('./Chinese')).Chinese,
   English: async () => English,
+  Espanish: async () => (await import('./Espanish')).Espanish,
   French: async () => (await import('./French')).French,
   Thai: async () => (await import('./Thai')).Thai,
 };
