@@ -7,10 +7,14 @@ const options = toOptions([
 ]);
 
 test.each([
-  ['B', '[[CORRECT]]B[[/CORRECT]]', '1/1'],
-  ['A', '[[WRONG]]A[[/WRONG]]', '0/1'],
-  ['C', '[[WRONG]]C[[/WRONG]]', '0/1'],
-])('choosing %s', (chosen, user_answer, score) => {
+  ['B', '[[CORRECT]]B[[/CORRECT]]', 1],
+  ['A', '[[WRONG]]A[[/WRONG]]', 0],
+  ['C', '[[WRONG]]C[[/WRONG]]', 0],
+])('choosing %s', (chosen, user_answer, got) => {
   const answer = '[[CORRECT]]B[[/CORRECT]]';
-  expect(markSingleChoice(options, chosen)).toEqual({ answer, user_answer, score });
+  expect(markSingleChoice(options, chosen)).toEqual({
+    answer,
+    user_answer,
+    points: { got, total: 1 },
+  });
 });

@@ -1,7 +1,6 @@
 import type { QuestionAnswer } from '@/api/records';
 
-import { writeAnswerMarkup } from './markup';
-import { writeScoreFraction } from './scoreFraction';
+import { type Marked, writeAnswerMarkup } from './markup';
 
 /** An option under its letter. */
 export type Option = { letter: string; text: string; isRight: boolean };
@@ -15,12 +14,12 @@ export const toOptions = (answers: readonly QuestionAnswer[]): Option[] =>
   }));
 
 /** One right option of several: a point for it, none for any other. */
-export function markSingleChoice(options: readonly Option[], chosen: string) {
+export function markSingleChoice(options: readonly Option[], chosen: string): Marked {
   const right = options.find(({ isRight }) => isRight)?.letter ?? '';
   const isRight = chosen === right;
   return {
     answer: writeAnswerMarkup([{ text: right, mark: 'correct' }]),
     user_answer: writeAnswerMarkup([{ text: chosen, mark: isRight ? 'correct' : 'wrong' }]),
-    score: writeScoreFraction(isRight ? 1 : 0, 1),
+    points: { got: isRight ? 1 : 0, total: 1 },
   };
 }

@@ -1,3 +1,5 @@
+import type { Points } from './scoreFraction';
+
 /*
  * Marked answers are texts with tags in them. The phone marks choices, blanks and orders:
  * "[[CORRECT]]B[[/CORRECT]][[WRONG]]D[[/WRONG]]". The server marks what was spoken in the same way, and what was
@@ -31,6 +33,9 @@ export const writeAnswerMarkup = (parts: readonly AnswerPart[]): string =>
       return tag ? `[[${tag}]]${text || '-'}[[/${tag}]]` : text;
     })
     .join('');
+
+/** What is right and what the student answered, both as marked text, and the points for it. */
+export type Marked = { answer: string; user_answer: string; points: Points };
 
 export function readAnswerMarkup(markup = ''): AnswerPart[] {
   let mark: Mark | undefined;

@@ -14,5 +14,9 @@ test('points of possible points', () => {
   for (const [fraction, [got, total, share]] of Object.entries(cases))
     expect(readScoreFraction(fraction)).toEqual({ got, total, share });
   expect([undefined, '', '18'].map(readScoreFraction)).toEqual([undefined, undefined, undefined]);
-  expect([writeHalfScoreFraction(3, 5), writeHalfScoreFraction(0, 4)]).toEqual(['2/3', '0/2']);
+  const halves = [
+    { got: 3, total: 5 },
+    { got: 0, total: 4 },
+  ].map(writeHalfScoreFraction);
+  expect(halves).toEqual(['2/3', '0/2']);
 });

@@ -1,11 +1,14 @@
+/** Points of possible points. */
+export type Points = { got: number; total: number };
+
 /** Points as they travel: "3/5". */
-export const writeScoreFraction = (got: number, total: number): string => `${got}/${total}`;
+export const writeScoreFraction = ({ got, total }: Points): string => `${got}/${total}`;
 
 /** Listening tasks whose points count half for reading. */
-export const writeHalfScoreFraction = (got: number, total: number): string =>
-  writeScoreFraction(Math.ceil(got / 2), Math.ceil(total / 2));
+export const writeHalfScoreFraction = ({ got, total }: Points): string =>
+  writeScoreFraction({ got: Math.ceil(got / 2), total: Math.ceil(total / 2) });
 
-export type ScoreFraction = { got: number; total: number; /** From 0 to 1. */ share: number };
+export type ScoreFraction = Points & { /** From 0 to 1. */ share: number };
 
 /** Nothing when the text is no fraction, as with a single number. */
 export function readScoreFraction(fraction = ''): ScoreFraction | undefined {

@@ -6,6 +6,7 @@ import { space, textSize, useStyles } from '@/common/theme';
 import { Text } from '@/components/basics';
 import { OptionContainer } from '@/components/OptionContainer';
 import { markSingleChoice, type Option, toOptions } from '@/marking/choices';
+import { writeScoreFraction } from '@/marking/scoreFraction';
 
 import { ChoiceList } from './ChoiceList';
 import { toPassage } from './passage';
@@ -21,8 +22,8 @@ export function MCSA() {
     begin: ({ answers }) => ({ options: toOptions(answers) }),
     isEmpty: ({ chosen }) => chosen === undefined,
     mark({ options, chosen = '' }) {
-      const { score, ...marks } = markSingleChoice(options, chosen);
-      return { ...marks, reading_id: score };
+      const { points, ...marks } = markSingleChoice(options, chosen);
+      return { ...marks, reading_id: writeScoreFraction(points) };
     },
   });
   const { detail, answer } = task.question ?? {};
