@@ -1,3 +1,8 @@
+import {
+  mockTestEndPoint,
+  type MockTestKind,
+  type MockTestOperation,
+} from '../src/api/mockTestEndPoints.ts';
 import { type Answer, failure } from './answers.ts';
 import type { Read, Reader } from './fields.ts';
 import type { SandboxRequest } from './requests.ts';
@@ -63,3 +68,16 @@ export const signedOutJson =
     const fields = readFields(wanted, 'json', request);
     return typeof fields === 'string' ? refuse(fields) : answer(fields, state);
   };
+
+/**
+ * An operation of mock tests, under the paths of both exam forms; the student's `pte_mode` tells them apart:
+ * `{ ...mockTestCall('full', 'load', json(...)), ...mockTestCall('full', 'submitAnswer', form(...)) }`.
+ */
+export const mockTestCall = <Kind extends MockTestKind>(
+  kind: Kind,
+  operation: MockTestOperation<Kind>,
+  call: Call,
+): Calls => ({
+  [mockTestEndPoint(kind, operation, 0)]: call,
+  [mockTestEndPoint(kind, operation, 1)]: call,
+});

@@ -1,7 +1,6 @@
 import type { ScoreComment, ScoreRecord } from '../src/api/records/index.ts';
 import { type Author, classmates, remarks } from './data/classmates.ts';
 import type { Question } from './data/questions.ts';
-import { taskTypes } from './data/taskTypes.ts';
 import { type Answer, markAnswer } from './marking/index.ts';
 import { sampleAnswer } from './marking/sampleAnswer.ts';
 import { newId, type State, type Student, serverTime } from './state.ts';
@@ -35,7 +34,7 @@ function newScore(
   { student_id, student_name, student_image }: Author,
   circumstances: Circumstances,
 ): StoredScore {
-  const { id, number, type, content } = question;
+  const { id, number, sub_category, content } = question;
   const { explain_text_british } = content;
   return {
     question: id,
@@ -44,7 +43,7 @@ function newScore(
       student_id,
       student_name,
       student_image,
-      sub_category: taskTypes[type],
+      sub_category,
       questionInfo: { question_id: id, hash_id: number, explain_text_british },
       answer_compare: '',
       ...markAnswer(question, answer),

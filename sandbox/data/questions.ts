@@ -1,9 +1,9 @@
 import type { QuestionAnswer, QuestionDetail } from '../../src/api/records/index.ts';
+import { type TaskCode, taskTable } from '../../src/common/taskTable.ts';
 import { fileAddress } from '../answers.ts';
 import { spoken } from '../speech.ts';
 import { charts, pictureKinds } from './charts.ts';
 import { inSeveralVoices } from './recordings.ts';
-import { type TaskType, taskTypeNames } from './taskTypes.ts';
 import { lectures } from './texts/lectures.ts';
 import { readings } from './texts/readings.ts';
 import { dictations, shortQuestions, spokenSentences, unfinished } from './texts/sentences.ts';
@@ -27,7 +27,9 @@ type Content = Pick<
 type Draft = { title: string; picture?: number } & Partial<Content>;
 
 export interface Question {
-  type: TaskType;
+  type: TaskCode;
+  /** The name under which its answers are sent. */
+  sub_category: string;
   id: number;
   /** Shown to students after "#". */
   number: string;
@@ -135,7 +137,7 @@ const heardWithGaps = (draw: (words: string[]) => string): Draft[] =>
     })),
   );
 
-const drafts: Record<TaskType, () => Draft[]> = {
+const drafts: Record<TaskCode, () => Draft[]> = {
   q_speaking_read_aloud: readAloud,
   q_speaking_repeat_sentence: () =>
     spokenSentences.map(([title, text]) => ({
@@ -260,23 +262,25 @@ const empty: Content = {
   multipleAudio: [],
 };
 
-export const questions: Question[] = taskTypeNames.flatMap((type, t) =>
-  drafts[type]().map(({ title, picture, ...content }, i) => {
-    const id = (t + 1) * 1000 + i + 1;
-    const { transcript = '', qtext = transcript, explain_text = '' } = content;
-    return {
-      type,
-      id,
-      number: `${id + 20_000}`,
-      title,
-      age: i,
-      isPrediction: i % 4 === 1,
-      appeared: (i * 5) % 13,
-      words: (qtext || explain_text).split(' ').length,
-      picture,
-      content: { ...empty, ...content },
-    };
-  }),
+export const questions: Question[] = taskTable.flatMap(
+  ({ type, sub_category, requestQuestionId }) =>
+    drafts[type]().map(({ title, picture, ...content }, i) => {
+      const id = requestQuestionId * 1000 + i + 1;
+      const { transcript = '', qtext = transcript, explain_text = '' } = content;
+      return {
+        type,
+        sub_category,
+        id,
+        number: `${id + 20_000}`,
+        title,
+        age: i,
+        isPrediction: i % 4 === 1,
+        appeared: (i * 5) % 13,
+        words: (qtext || explain_text).split(' ').length,
+        picture,
+        content: { ...empty, ...content },
+      };
+    }),
 );
 const byId = new Map(questions.map((question) => [question.id, question]));
 export const findQuestion = (id: number) => byId.get(id);

@@ -1,6 +1,6 @@
 import type { ScoreRecord, SpeechTranscript, WrongTooltip } from '../../src/api/records/index.ts';
+import type { TaskCode } from '../../src/common/taskTable.ts';
 import type { Question } from '../data/questions.ts';
-import type { TaskType } from '../data/taskTypes.ts';
 import { keyWordsOf, share, wordsOf } from './words.ts';
 
 export interface WrittenAnswer {
@@ -84,7 +84,7 @@ function findFaults(text: string, variant: number) {
 }
 
 /** The number of words that is asked for, and the widest range that still counts. */
-const lengths: Partial<Record<TaskType, [number, number, number, number]>> = {
+const lengths: Partial<Record<TaskCode, [number, number, number, number]>> = {
   q_writing_summarize: [5, 75, 5, 75],
   q_writing_summarize_pte_core: [25, 50, 20, 60],
   q_writing_essay: [200, 300, 120, 380],

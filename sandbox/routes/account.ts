@@ -1,3 +1,4 @@
+import { paths } from '../../src/api/paths.ts';
 import type { ProfileUpdate } from '../../src/api/records/index.ts';
 import { success } from '../answers.ts';
 import { type Calls, form, json } from '../calls.ts';
@@ -5,7 +6,7 @@ import { fileIfAny, text, yesOrNo } from '../fields.ts';
 import { keepFile } from '../state.ts';
 
 export const accountCalls: Calls = {
-  'user/updateProfile': form(
+  [paths.updateProfile]: form(
     { student_name: text, profile_image: fileIfAny },
     ({ student_name, profile_image }, { record }, state) => {
       record.student_name = student_name;
@@ -14,7 +15,7 @@ export const accountCalls: Calls = {
     },
   ),
 
-  'user/resetProfile': json({ delete_mock_test: yesOrNo }, ({ delete_mock_test }, student) => {
+  [paths.resetProfile]: json({ delete_mock_test: yesOrNo }, ({ delete_mock_test }, student) => {
     student.practice.practised.clear();
     if (delete_mock_test) student.mockTestsTaken = { full: 0, sectional: 0 };
     return success(null);

@@ -1,16 +1,17 @@
+import { paths } from '../../src/api/paths.ts';
 import type { AnnouncementRecord } from '../../src/api/records/index.ts';
 import { failure, success } from '../answers.ts';
 import { type Calls, form, json } from '../calls.ts';
 import { number } from '../fields.ts';
 
 export const announcementCalls: Calls = {
-  'whitelabel/announcement/list': json({}, (_, { readAnnouncements }, { announcements }) =>
+  [paths.whiteLabelAnnouncement]: json({}, (_, { readAnnouncements }, { announcements }) =>
     success<AnnouncementRecord[]>(
       announcements.map((row) => ({ ...row, isRead: readAnnouncements.has(row.id) ? 1 : 0 })),
     ),
   ),
 
-  'whitelabel/announcement/markRead': form(
+  [paths.announcementRead]: form(
     { announcement_id: number },
     ({ announcement_id }, { readAnnouncements }, { announcements }) => {
       if (!announcements.some(({ id }) => id === announcement_id))

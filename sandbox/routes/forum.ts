@@ -1,3 +1,4 @@
+import { paths } from '../../src/api/paths.ts';
 import type {
   AppearedEntry,
   DiscussionComment,
@@ -38,7 +39,7 @@ function removeReport(state: State, id: number) {
 const aQuestion = { question_type: text, question_id: number };
 
 const discussion: Calls = {
-  'questions/getDiscussionList': form(
+  [paths.getDiscussionList]: form(
     { ...aQuestion, page: number, pageSize: number },
     ({ question_id, page, pageSize }, student, state) => {
       const shown = postsOf(question_id, state).slice((page - 1) * pageSize, page * pageSize);
@@ -48,7 +49,7 @@ const discussion: Calls = {
     },
   ),
 
-  'questions/getDiscussionCommentList': form(
+  [paths.getDiscussionCommentList]: form(
     { discussion_id: number, page: number, pageSize: number },
     ({ discussion_id, page, pageSize }, student, state) => {
       const post = findPost(state, discussion_id);
@@ -61,7 +62,7 @@ const discussion: Calls = {
   ),
 
   /** A reply names the post under which it stands. */
-  'questions/saveDiscussion': form(
+  [paths.saveDiscussion]: form(
     {
       ...aQuestion,
       comment: text,
@@ -86,7 +87,7 @@ const discussion: Calls = {
     },
   ),
 
-  'questions/doDiscussionLikeUnlike': json(
+  [paths.doDiscussionLikeUnlike]: json(
     { id: number, type: text },
     ({ id, type }, { record }, state) => {
       const entry = findPost(state, id) ?? findReply(state, id)?.reply;
@@ -94,7 +95,7 @@ const discussion: Calls = {
     },
   ),
 
-  'questions/deleteDiscussion': form({ id: number }, ({ id }, { record }, state) => {
+  [paths.deleteDiscussion]: form({ id: number }, ({ id }, { record }, state) => {
     const post = findPost(state, id);
     if (!post) return gone;
     if (post.author.student_id !== record.student_id) return notYours;
@@ -103,7 +104,7 @@ const discussion: Calls = {
     return success(null);
   }),
 
-  'questions/deleteDiscussionComment': form({ id: number }, ({ id }, { record }, state) => {
+  [paths.deleteDiscussionComment]: form({ id: number }, ({ id }, { record }, state) => {
     const found = findReply(state, id);
     if (!found) return gone;
     if (found.reply.author.student_id !== record.student_id) return notYours;
@@ -113,9 +114,9 @@ const discussion: Calls = {
 };
 
 const appearedInTheExam: Calls = {
-  venuelist: query({}, () => success<{ list: VenueNode[] }>({ list: venues })),
+  [paths.venuelist]: query({}, () => success<{ list: VenueNode[] }>({ list: venues })),
 
-  'questions/getAppearedList': json(
+  [paths.getAppearedList]: json(
     { ...aQuestion, pageSize: number },
     ({ question_id, pageSize }, { record }, { reports }) =>
       success<{ list: AppearedEntry[] }>({
@@ -127,7 +128,7 @@ const appearedInTheExam: Calls = {
       }),
   ),
 
-  'questions/saveAppeared': form(
+  [paths.saveAppeared]: form(
     {
       ...aQuestion,
       exam_date: text,
@@ -157,7 +158,7 @@ const appearedInTheExam: Calls = {
     },
   ),
 
-  'questions/removeAppeared': json({ id: number }, ({ id }, { record }, state) => {
+  [paths.removeAppeared]: json({ id: number }, ({ id }, { record }, state) => {
     const report = state.reports.find((each) => each.id === id);
     if (!report) return gone;
     if (report.student !== record.student_id) return notYours;

@@ -1,3 +1,4 @@
+import { paths } from '../../src/api/paths.ts';
 import type {
   MockTestStatistics,
   PopupRow,
@@ -56,7 +57,7 @@ function statisticsOf(
 }
 
 export const homeCalls: Calls = {
-  getStudentStatistics: json({}, (_, { practice: { practised }, mockTestsTaken }) =>
+  [paths.getStudentStatistics]: json({}, (_, { practice: { practised }, mockTestsTaken }) =>
     practised.size
       ? success<StudentStatistics>({
           updatedDate: new Date().toISOString().slice(0, 19).replace('T', ' '),
@@ -64,20 +65,20 @@ export const homeCalls: Calls = {
         })
       : success([]),
   ),
-  getDashboardStatistics: json({}, (_, { mockTestsTaken }) =>
+  [paths.getDashboardStatistics]: json({}, (_, { mockTestsTaken }) =>
     success<PracticeStatistics>(statisticsOf(new Map(), mockTestsTaken)),
   ),
-  'whitelabel/getWhitelabelMtSmtStatistics': json({}, (_, { mockTestsTaken }) =>
+  [paths.MtSmtStatistics]: json({}, (_, { mockTestsTaken }) =>
     success<MockTestStatistics>(mockTests(mockTestsTaken)),
   ),
 
-  'whitelabel/getPopupData': form(
+  [paths.whiteLabelPopupData]: form(
     { whitelabel_id: number },
     ({ whitelabel_id }, { record }, { popups }) =>
       success<PopupRow[]>(whitelabel_id === record.whitelabel_user_id ? popups : []),
   ),
 
-  setScoreTarget: json(
+  [paths.setScoreTarget]: json(
     {
       overall_target: text,
       speaking_target: text,

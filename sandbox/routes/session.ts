@@ -1,3 +1,4 @@
+import { paths } from '../../src/api/paths.ts';
 import type { InstituteInfo, UserData } from '../../src/api/records/index.ts';
 import { failure, success } from '../answers.ts';
 import { type Calls, form, query, signedOutJson } from '../calls.ts';
@@ -6,13 +7,13 @@ import { number, text } from '../fields.ts';
 import { signIn, userDataOf } from '../state.ts';
 
 export const sessionCalls: Calls = {
-  'whitelabel/checkInstitudeCode': signedOutJson({ code: text }, ({ code }) =>
+  [paths.whiteLabelInstituteCode]: signedOutJson({ code: text }, ({ code }) =>
     code.toUpperCase() === institute.institude_code
       ? success<InstituteInfo>(institute)
       : failure('We know no institute with this code'),
   ),
 
-  'whitelabel/login': signedOutJson(
+  [paths.whiteLabelLogin]: signedOutJson(
     { whitelabel_id: number, username: text, password: text },
     ({ whitelabel_id, username, password }, { students }) => {
       const student = Object.values(students).find((each) => each.username === username);
@@ -24,7 +25,7 @@ export const sessionCalls: Calls = {
     },
   ),
 
-  'whitelabel/verifyWuOtp': signedOutJson(
+  [paths.whiteLabelOtpVerification]: signedOutJson(
     { student_id: number, otp: text },
     ({ student_id, otp }, { students }) => {
       const student = Object.values(students).find((each) => each.record.student_id === student_id);
@@ -34,16 +35,16 @@ export const sessionCalls: Calls = {
     },
   ),
 
-  'auth/verifyAccessToken': form({ student_id: number }, ({ student_id }, student) =>
+  [paths.verifyAccessToken]: form({ student_id: number }, ({ student_id }, student) =>
     student_id === student.record.student_id
       ? success({ access_token: userDataOf(student).access_token })
       : failure('Please sign in'),
   ),
 
-  user: query({}, (_, student) => {
+  [paths.user]: query({}, (_, student) => {
     const { authToken: _onlyAtSignIn, ...record } = userDataOf(student);
     return success<UserData>(record);
   }),
 
-  saveFirebaseDetail: form({ device_type: text }, () => success([])),
+  [paths.saveFirebaseDetail]: form({ device_type: text }, () => success([])),
 };

@@ -1,6 +1,6 @@
-import { EndPoints } from './endPoints';
+import { paths } from './paths.ts'; // the sandbox comes in by this door
 
-type Keys = [academic: keyof typeof EndPoints, core: keyof typeof EndPoints];
+type Keys = [academic: keyof typeof paths, core: keyof typeof paths];
 
 /** What the runner and the score screens ask for, by kind of test; self-composed tests are full ones. */
 const operations = {
@@ -39,15 +39,16 @@ const operations = {
 } satisfies Record<string, Record<string, Keys>>;
 
 export type MockTestKind = keyof typeof operations;
-type Table = { [Kind in MockTestKind]: Record<keyof (typeof operations)[Kind], Keys> };
+export type MockTestOperation<Kind extends MockTestKind> = keyof (typeof operations)[Kind];
+type Table = { [Kind in MockTestKind]: Record<MockTestOperation<Kind>, Keys> };
 
 /** The path of a mock-test operation for this kind of test and the student's exam form. */
 export function mockTestEndPoint<Kind extends MockTestKind>(
   kind: Kind,
-  operation: keyof (typeof operations)[Kind],
+  operation: MockTestOperation<Kind>,
   pte_mode: number,
 ): string {
   const table: Table = operations;
   const [academic, core] = table[kind][operation];
-  return EndPoints[pte_mode === 0 ? academic : core];
+  return paths[pte_mode === 0 ? academic : core];
 }

@@ -1,10 +1,10 @@
-import { text, type TextKey } from '@/localisation';
+import { text } from '@/localisation';
 
 import { Images } from './images';
 import { sectionColorKeys } from './palette';
+import { type SectionIndex, type TaskCode, type TaskRow, taskTable } from './taskTable';
 
-/** Speaking, writing, reading, listening. */
-export type SectionIndex = 0 | 1 | 2 | 3;
+export type { SectionIndex, TaskCode };
 export const sectionIndexes: SectionIndex[] = [0, 1, 2, 3];
 
 // prettier-ignore
@@ -19,139 +19,13 @@ export const sections = [
     picture: Images.listening, icon: Images.headPhone },
 ] as const;
 
-type Row<Code extends string = string> = {
-  type: Code;
-  /** Sent with answers, comments and likes. */
-  sub_category: string;
-  /** Under this the server returns scored answers of mock tests. */
-  score_sub_category: string;
-  activeIndex: SectionIndex;
-  /** Unique within the section only. */
-  sub_category_id: number;
-  /** The form of the exam that has this type. */
-  exam: 'both' | 'academic' | 'core';
-  nameKey: TextKey;
-  imageFile: number;
-  /** The server's number for reports of missing questions. */
-  requestQuestionId: number;
-  /** The code of a push notification that opens this type's questions. */
-  notification: number;
-  searchPosition: number;
-  searchName: string;
-  searchHeadingKey: TextKey;
-  /** The field that shows, in the search, what a question is about. */
-  searchLine?: 'qtext' | 'answer' | 'transcript' | 'explain_text';
-};
-
-// prettier-ignore
-const rows = [
-  { type: 'q_speaking_read_aloud', sub_category: 'read-aloud',
-    score_sub_category: 'read-aloud', activeIndex: 0, sub_category_id: 1, exam: 'both',
-    nameKey: 'VEXA_204', imageFile: Images.ra, requestQuestionId: 1, notification: 5,
-    searchPosition: 0, searchName: 'RA', searchHeadingKey: 'VEXA_180', searchLine: 'qtext' },
-  { type: 'q_speaking_repeat_sentence', sub_category: 'repeat-sentence',
-    score_sub_category: 'repeat-sentence', activeIndex: 0, sub_category_id: 2, exam: 'both',
-    nameKey: 'VEXA_205', imageFile: Images.rs, requestQuestionId: 2, notification: 6,
-    searchPosition: 1, searchName: 'RS', searchHeadingKey: 'VEXA_182', searchLine: 'answer' },
-  { type: 'q_speaking_describe_image', sub_category: 'describe-image',
-    score_sub_category: 'describe-image', activeIndex: 0, sub_category_id: 3, exam: 'both',
-    nameKey: 'VEXA_206', imageFile: Images.di, requestQuestionId: 3, notification: 7,
-    searchPosition: 2, searchName: 'DI', searchHeadingKey: 'VEXA_184' },
-  { type: 'q_speaking_retell', sub_category: 're-tell-lecture',
-    score_sub_category: 'retell', activeIndex: 0, sub_category_id: 4, exam: 'academic',
-    nameKey: 'VEXA_207', imageFile: Images.rl, requestQuestionId: 4, notification: 8,
-    searchPosition: 3, searchName: 'RL', searchHeadingKey: 'VEXA_181', searchLine: 'answer' },
-  { type: 'q_speaking_respond_to_situation', sub_category: 'respond-to-situation',
-    score_sub_category: 'respond-to-situation', activeIndex: 0, sub_category_id: 6, exam: 'core',
-    nameKey: 'VEXA_595', imageFile: Images.rts, requestQuestionId: 21, notification: 41,
-    searchPosition: 20, searchName: 'RTS', searchHeadingKey: 'VEXA_595', searchLine: 'qtext' },
-  { type: 'q_speaking_asq', sub_category: 'answer-short-question',
-    score_sub_category: 'asq', activeIndex: 0, sub_category_id: 5, exam: 'both',
-    nameKey: 'VEXA_208', imageFile: Images.asq, requestQuestionId: 5, notification: 9,
-    searchPosition: 4, searchName: 'ASQ', searchHeadingKey: 'VEXA_183', searchLine: 'transcript' },
-  { type: 'q_writing_summarize', sub_category: 'summarize-written-text',
-    score_sub_category: 'writing-summarize', activeIndex: 1, sub_category_id: 1, exam: 'academic',
-    nameKey: 'VEXA_198', imageFile: Images.swt, requestQuestionId: 6, notification: 10,
-    searchPosition: 5, searchName: 'SWT', searchHeadingKey: 'VEXA_185', searchLine: 'qtext' },
-  { type: 'q_writing_essay', sub_category: 'write-essay',
-    score_sub_category: 'writing-essay', activeIndex: 1, sub_category_id: 2, exam: 'academic',
-    nameKey: 'VEXA_199', imageFile: Images.we, requestQuestionId: 7, notification: 11,
-    searchPosition: 6, searchName: 'WE', searchHeadingKey: 'VEXA_186', searchLine: 'qtext' },
-  { type: 'q_writing_summarize_pte_core', sub_category: 'summarize-written-text-pte-core',
-    score_sub_category: 'writing-summarize-pte-core', activeIndex: 1, sub_category_id: 4, exam: 'core',
-    nameKey: 'VEXA_198', imageFile: Images.swt, requestQuestionId: 24, notification: 42,
-    searchPosition: 21, searchName: 'SWT', searchHeadingKey: 'VEXA_185', searchLine: 'qtext' },
-  { type: 'q_writing_email', sub_category: 'write-email',
-    score_sub_category: 'writing-email', activeIndex: 1, sub_category_id: 3, exam: 'core',
-    nameKey: 'VEXA_596', imageFile: Images.writeEmail, requestQuestionId: 22, notification: 43,
-    searchPosition: 22, searchName: 'WE', searchHeadingKey: 'VEXA_596', searchLine: 'qtext' },
-  { type: 'q_reading_read_write_blank', sub_category: 'reading-and-writing-fill-in-the-blanks',
-    score_sub_category: 'read-write-blank', activeIndex: 2, sub_category_id: 5, exam: 'academic',
-    nameKey: 'VEXA_166', imageFile: Images.rwb, requestQuestionId: 12, notification: 12,
-    searchPosition: 11, searchName: 'RWFIB', searchHeadingKey: 'VEXA_188', searchLine: 'qtext' },
-  { type: 'q_reading_read_write_blank_pte_core', sub_category: 'reading-and-writing-fill-in-the-blanks-pte-core',
-    score_sub_category: 'read-write-blank-pte-core', activeIndex: 2, sub_category_id: 6, exam: 'core',
-    nameKey: 'VEXA_166', imageFile: Images.rwb, requestQuestionId: 23, notification: 45,
-    searchPosition: 24, searchName: 'RWFIB', searchHeadingKey: 'VEXA_188', searchLine: 'qtext' },
-  { type: 'q_reading_mcma', sub_category: 'multiple-choice-choose-multiple-answers',
-    score_sub_category: 'reading-mcma', activeIndex: 2, sub_category_id: 2, exam: 'both',
-    nameKey: 'VEXA_163', imageFile: Images.mcm, requestQuestionId: 9, notification: 13,
-    searchPosition: 8, searchName: 'MCMA', searchHeadingKey: 'VEXA_191', searchLine: 'qtext' },
-  { type: 'q_reading_reorder', sub_category: 're-order-paragraphs',
-    score_sub_category: 'reading-reorder', activeIndex: 2, sub_category_id: 3, exam: 'both',
-    nameKey: 'VEXA_164', imageFile: Images.ro, requestQuestionId: 10, notification: 14,
-    searchPosition: 9, searchName: 'RO', searchHeadingKey: 'VEXA_187' },
-  { type: 'q_reading_read_fill_blank', sub_category: 'reading-fill-in-the-blanks',
-    score_sub_category: 'read-fill-blank', activeIndex: 2, sub_category_id: 4, exam: 'both',
-    nameKey: 'VEXA_165', imageFile: Images.rb, requestQuestionId: 11, notification: 15,
-    searchPosition: 10, searchName: 'RFIB', searchHeadingKey: 'VEXA_189', searchLine: 'qtext' },
-  { type: 'q_reading_mcsa', sub_category: 'multiple-choice-choose-single-answer',
-    score_sub_category: 'reading-mcsa', activeIndex: 2, sub_category_id: 1, exam: 'both',
-    nameKey: 'VEXA_153', imageFile: Images.mcs, requestQuestionId: 8, notification: 16,
-    searchPosition: 7, searchName: 'MCSA', searchHeadingKey: 'VEXA_193', searchLine: 'qtext' },
-  { type: 'q_listening_summarize', sub_category: 'summarize-spoken-text',
-    score_sub_category: 'listening-summarize', activeIndex: 3, sub_category_id: 1, exam: 'academic',
-    nameKey: 'VEXA_149', imageFile: Images.sst, requestQuestionId: 13, notification: 17,
-    searchPosition: 12, searchName: 'SST', searchHeadingKey: 'VEXA_190', searchLine: 'explain_text' },
-  { type: 'q_listening_summarize_pte_core', sub_category: 'summarize-spoken-text-pte-core',
-    score_sub_category: 'listening-summarize-pte-core', activeIndex: 3, sub_category_id: 9, exam: 'core',
-    nameKey: 'VEXA_149', imageFile: Images.sst, requestQuestionId: 25, notification: 44,
-    searchPosition: 23, searchName: 'SST', searchHeadingKey: 'VEXA_190' },
-  { type: 'q_listening_mcma', sub_category: 'multiple-choice-multiple-answers',
-    score_sub_category: 'listening-mcma', activeIndex: 3, sub_category_id: 2, exam: 'both',
-    nameKey: 'VEXA_150', imageFile: Images.blueMcm, requestQuestionId: 14, notification: 18,
-    searchPosition: 13, searchName: 'MCMA', searchHeadingKey: 'VEXA_191', searchLine: 'qtext' },
-  { type: 'q_listening_fill_blank', sub_category: 'fill-in-the-blanks',
-    score_sub_category: 'listening-fill-blank', activeIndex: 3, sub_category_id: 3, exam: 'both',
-    nameKey: 'VEXA_151', imageFile: Images.blueFib, requestQuestionId: 15, notification: 19,
-    searchPosition: 14, searchName: 'FIB', searchHeadingKey: 'VEXA_192', searchLine: 'qtext' },
-  { type: 'q_listening_hc_summary', sub_category: 'highlight-correct-summary',
-    score_sub_category: 'listening-hcs', activeIndex: 3, sub_category_id: 4, exam: 'academic',
-    nameKey: 'VEXA_152', imageFile: Images.hcs, requestQuestionId: 16, notification: 20,
-    searchPosition: 15, searchName: 'HCS', searchHeadingKey: 'VEXA_194' },
-  { type: 'q_listening_mcsa', sub_category: 'multiple-choice-single-answer',
-    score_sub_category: 'listening-mcsa', activeIndex: 3, sub_category_id: 5, exam: 'both',
-    nameKey: 'VEXA_153', imageFile: Images.blueMcs, requestQuestionId: 17, notification: 21,
-    searchPosition: 16, searchName: 'MCSA', searchHeadingKey: 'VEXA_193', searchLine: 'qtext' },
-  { type: 'q_listening_missing_word', sub_category: 'select-missing-word',
-    score_sub_category: 'listening-missing-word', activeIndex: 3, sub_category_id: 6, exam: 'both',
-    nameKey: 'VEXA_154', imageFile: Images.smw, requestQuestionId: 18, notification: 22,
-    searchPosition: 17, searchName: 'SMW', searchHeadingKey: 'VEXA_195' },
-  { type: 'q_listening_highlight_words', sub_category: 'highlight-incorrect-words',
-    score_sub_category: 'listening-hiw', activeIndex: 3, sub_category_id: 7, exam: 'both',
-    nameKey: 'VEXA_155', imageFile: Images.hiw, requestQuestionId: 19, notification: 23,
-    searchPosition: 18, searchName: 'HIW', searchHeadingKey: 'VEXA_196', searchLine: 'qtext' },
-  { type: 'q_listening_write_dictation', sub_category: 'write-from-dictation',
-    score_sub_category: 'listening-write-dictation', activeIndex: 3, sub_category_id: 8, exam: 'both',
-    nameKey: 'VEXA_156', imageFile: Images.wfd, requestQuestionId: 20, notification: 24,
-    searchPosition: 19, searchName: 'WFD', searchHeadingKey: 'VEXA_197', searchLine: 'explain_text' },
-] as const satisfies readonly Row[];
-
-export type TaskCode = (typeof rows)[number]['type'];
-export type TaskType = Row<TaskCode>;
+export type TaskType = Omit<TaskRow, 'imageFile'> & { imageFile: number };
 
 /** Everything about the exam's task types, in the order of the lists. Each other table is a view of this one. */
-export const questionTypes: readonly TaskType[] = rows;
+export const questionTypes: readonly TaskType[] = taskTable.map((row) => ({
+  ...row,
+  imageFile: Images[row.imageFile],
+}));
 
 /** A task type as screens pass it on. */
 export type SectionDetail = {
