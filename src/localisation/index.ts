@@ -11,6 +11,7 @@ export const tables: Record<string, () => Promise<Table>> = {
   English: async () => English,
   Espanish: async () => (await import('./Espanish')).Espanish,
   French: async () => (await import('./French')).French,
+  Japanese: async () => (await import('./Japanese')).Japanese,
   Thai: async () => (await import('./Thai')).Thai,
 };
 /** Languages that are chosen by another name than their table has. */
