@@ -13,6 +13,7 @@ export const tables: Record<string, () => Promise<Table>> = {
   French: async () => (await import('./French')).French,
   Hindi: async () => (await import('./Hindi')).Hindi,
   Japanese: async () => (await import('./Japanese')).Japanese,
+  Nepali: async () => (await import('./Nepali')).Nepali,
   Thai: async () => (await import('./Thai')).Thai,
 };
 /** Languages that are chosen by another name than their table has. */
