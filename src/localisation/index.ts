@@ -11,6 +11,7 @@ export const tables: Record<string, () => Promise<Table>> = {
   English: async () => English,
   Espanish: async () => (await import('./Espanish')).Espanish,
   French: async () => (await import('./French')).French,
+  Gujrati: async () => (await import('./Gujrati')).Gujrati,
   Hindi: async () => (await import('./Hindi')).Hindi,
   Japanese: async () => (await import('./Japanese')).Japanese,
   Nepali: async () => (await import('./Nepali')).Nepali,
