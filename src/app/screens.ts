@@ -29,6 +29,10 @@ const AnnouncementDetail = lazy(() => import('@/screens/account/announcements/An
 const SpeakingScoreDetailsScreen = lazy(
   () => import('@/screens/speaking/score/SpeakingScoreDetailsScreen'),
 );
+const StrategiesScreen = lazy(() => import('@/screens/study/strategies/StrategiesScreen'));
+const StrategiesDetailsScreen = lazy(
+  () => import('@/screens/study/strategies/StrategiesDetailsScreen'),
+);
 
 export type Screens = Partial<Record<keyof RouteParams, ComponentType>>;
 
@@ -40,7 +44,7 @@ export const signInScreens: Screens = {
 
 export const tabScreens: Screens = {
   WhiteLabelHomeScreen,
-  StrategiesScreen: NotThereYet,
+  StrategiesScreen,
   StudyPlanScreen: NotThereYet,
   WhiteLabelAccount: WhiteLabelAccountScreen,
 };
@@ -94,7 +98,7 @@ export const pushedScreens: Screens = {
   ScoreFeedbackReportScreen: NotThereYet,
   VocabBankCategoryScreen: NotThereYet,
   VocabBankScreen: NotThereYet,
-  StrategiesDetailsScreen: NotThereYet,
+  StrategiesDetailsScreen,
   DetailAnalyticsScreen: NotThereYet,
   MockTestAndSectionalMockTestAnalyticsScreen: NotThereYet,
 

@@ -6,7 +6,13 @@ import {
 } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 
-import type { CodeSent, QuestionDetail, ScoreRecord, SectionName } from '@/api/records';
+import type {
+  CodeSent,
+  QuestionDetail,
+  ScoreRecord,
+  SectionName,
+  StrategyVideo,
+} from '@/api/records';
 
 import { Screen } from './screen';
 import type { SectionDetail, TaskCode } from './taskTypes';
@@ -65,6 +71,12 @@ type Parameters = {
   AnnouncementDetail: { value?: { content?: string; header?: string } };
   AppearedScreen: { question_type: string; question_id: number; color: string };
   CityScreen: { onSelectCity: OnSelectCity };
+  StrategiesDetailsScreen: {
+    videoData: StrategyVideo;
+    /** One of the sections. */
+    selectedCategoriesType?: number;
+    selectCategories?(place: number): void;
+  };
 };
 export type RouteParams = {
   [Name in RouteName]: Name extends keyof Parameters ? Parameters[Name] : undefined;

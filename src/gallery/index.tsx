@@ -33,6 +33,7 @@ const pages: Record<string, () => Promise<{ default: ComponentType }>> = {
   scoreTab: () => import('./scoreTab'),
   speaking: () => import('./speaking'),
   speakingScore: () => import('./speakingScore'),
+  study: () => import('./study'),
   tabs: () => import('./tabs'),
   lists: () => import('./lists'),
 };

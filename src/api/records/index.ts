@@ -8,4 +8,5 @@ export * from './question';
 export * from './score';
 export * from './session';
 export * from './statistics';
+export * from './study';
 export * from '@/common/student';

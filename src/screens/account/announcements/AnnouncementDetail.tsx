@@ -1,67 +1,21 @@
-import { defaultSystemFonts, type MixedStyleDeclaration, RenderHTML } from '@native-html/render';
 import { useWindowDimensions } from 'react-native';
 
-import { Fonts } from '@/common';
-import { openLink } from '@/common/links';
 import { useParams } from '@/common/navigation';
-import type { Colors } from '@/common/palette';
-import { space, textSize, useStyles } from '@/common/theme';
+import { space } from '@/common/theme';
 import { AppButtonHeader, AppContainer } from '@/components';
 import { ScrollView } from '@/components/basics';
+import { Html } from '@/components/Html';
 
-/** One announcement, in the app's own look whatever its writer has chosen. */
+/** One announcement. */
 export default function AnnouncementDetail() {
-  const tags = useStyles(tagStyles);
   const { width } = useWindowDimensions();
   const { content = '', header } = useParams('AnnouncementDetail')?.value ?? {};
   return (
     <AppContainer>
       <AppButtonHeader isWhiteLabel isImageVisible={false} title={header} />
       <ScrollView contentContainerStyle={{ padding: space.l }}>
-        <RenderHTML
-          source={{ html: content }}
-          contentWidth={width - 2 * space.l}
-          enableCSSInlineProcessing={false}
-          baseStyle={tags.body}
-          tagsStyles={tags}
-          systemFonts={systemFonts}
-          defaultTextProps={textProps}
-          renderersProps={renderersProps}
-        />
+        <Html html={content} width={width - 2 * space.l} />
       </ScrollView>
     </AppContainer>
   );
 }
-
-const systemFonts = [...defaultSystemFonts, ...Object.values(Fonts)];
-const textProps = { allowFontScaling: false };
-const renderersProps = {
-  a: { onPress: (_: unknown, address: string) => void openLink(address) },
-};
-
-const tagStyles = (colors: Colors, dark: boolean) => {
-  // The renderer would add a weight to these tags.
-  const bold = { color: colors.blackDM1, fontFamily: Fonts.bold, fontWeight: 'normal' } as const;
-  const heading = { ...bold, fontSize: textSize.heading };
-  const strong = { ...bold, fontSize: textSize.body, lineHeight: 26 };
-  const green = dark ? colors.greenShade46 : colors.greenHigh;
-  return {
-    body: { color: colors.blackDM1, fontFamily: Fonts.medium, fontSize: textSize.body },
-    a: { color: green, textDecorationColor: green },
-    h1: heading,
-    h2: heading,
-    h3: heading,
-    h4: heading,
-    h5: heading,
-    h6: heading,
-    strong,
-    b: strong,
-    th: strong,
-    span: {
-      color: colors.blackDM1,
-      fontFamily: Fonts.regular,
-      fontSize: textSize.label,
-      lineHeight: 20,
-    },
-  } satisfies Record<string, MixedStyleDeclaration>;
-};

@@ -1,0 +1,54 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { network } from '@/platform/network';
+
+import { useLatest } from './latest';
+import { getNetworkStatus, requireOnline } from './utility/device';
+
+/** Why nothing came. */
+export type Failure = 'offline' | 'failed';
+
+type Shown<T> = {
+  isLoading: boolean;
+  /** The last answer. It outlives a load that fails. */
+  data?: T;
+  failure?: Failure;
+};
+export type Loaded<T> = Shown<T> & { reload(): Promise<void> };
+
+/**
+ * What a screen shows of the back-end. It loads when the screen opens and when `wish` names something else, and
+ * again by itself when a lost connection is back.
+ */
+export function useLoaded<T>(load: () => Promise<{ data: T } | undefined>, wish = ''): Loaded<T> {
+  const [kept, setKept] = useState<Shown<T> & { wish: string }>({ wish, isLoading: true });
+  const shown: Shown<T> = kept.wish === wish ? kept : { isLoading: true };
+  const begin = useLatest();
+
+  async function ask(): Promise<Shown<T>> {
+    const answer = (await requireOnline()) ? await load() : undefined;
+    if (answer) return { isLoading: false, data: answer.data };
+    const failure = (await getNetworkStatus()) ? 'failed' : 'offline';
+    return { isLoading: false, data: shown.data, failure };
+  }
+  function fetch() {
+    const isLate = begin();
+    return ask().then((outcome) => (isLate() ? undefined : setKept({ wish, ...outcome })));
+  }
+  async function reload() {
+    setKept({ ...shown, wish, isLoading: true });
+    await fetch();
+  }
+
+  const open = useEffectEvent((_wish: string) => void fetch());
+  useEffect(() => open(wish), [wish]);
+
+  const onOnline = useEffectEvent(reload);
+  const isOffline = shown.failure === 'offline';
+  useEffect(
+    () => (isOffline ? network.onChange((online) => online && void onOnline()) : undefined),
+    [isOffline],
+  );
+
+  return { ...shown, reload };
+}
