@@ -17,6 +17,7 @@ export const tables: Record<string, () => Promise<Table>> = {
   Japanese: async () => (await import('./Japanese')).Japanese,
   Nepali: async () => (await import('./Nepali')).Nepali,
   Thai: async () => (await import('./Thai')).Thai,
+  Vietnamese: async () => (await import('./Vietnamese')).Vietnamese,
 };
 /** Languages that are chosen by another name than their table has. */
 const tableNames = new Map([['Persian', 'Farsi']]);
