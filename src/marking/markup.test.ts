@@ -21,7 +21,7 @@ test('marked choices and blanks', () => {
   expect(
     writeAnswerMarkup([
       { text: 'B', mark: 'correct' },
-      { text: '', mark: 'wrong' },
+      { text: '-', mark: 'wrong' },
     ]),
   ).toBe(answer);
   expect(readAnswerMarkup(undefined)).toEqual([]);

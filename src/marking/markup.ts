@@ -1,5 +1,3 @@
-import type { Points } from './scoreFraction';
-
 /*
  * Marked answers are texts with tags in them. The phone marks choices, blanks and orders:
  * "[[CORRECT]]B[[/CORRECT]][[WRONG]]D[[/WRONG]]". The server marks what was spoken in the same way, and what was
@@ -25,17 +23,14 @@ const isMark = (name: string): name is Mark => marks.includes(name);
 /** An option, a word or a position; without a mark it is neither right nor wrong. */
 export type AnswerPart = { text: string; mark?: Mark };
 
-/** `[{ text: 'B', mark: 'correct' }]` gives "[[CORRECT]]B[[/CORRECT]]". An empty blank is written as "-". */
+/** `[{ text: 'B', mark: 'correct' }]` gives "[[CORRECT]]B[[/CORRECT]]". */
 export const writeAnswerMarkup = (parts: readonly AnswerPart[]): string =>
   parts
     .map(({ text, mark }) => {
       const tag = mark?.toUpperCase();
-      return tag ? `[[${tag}]]${text || '-'}[[/${tag}]]` : text;
+      return tag ? `[[${tag}]]${text}[[/${tag}]]` : text;
     })
     .join('');
-
-/** What is right and what the student answered, both as marked text, and the points for it. */
-export type Marked = { answer: string; user_answer: string; points: Points };
 
 export function readAnswerMarkup(markup = ''): AnswerPart[] {
   let mark: Mark | undefined;
