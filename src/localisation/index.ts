@@ -8,6 +8,7 @@ export type Table = Partial<Record<TextKey, string>>;
 /** Each table under the name by which its language is chosen and remembered. Only the chosen one is read. */
 export const tables: Record<string, () => Promise<Table>> = {
   Bangla: async () => (await import('./Bangla')).Bangla,
+  Arabic: async () => (await import('./Arabic')).Arabic,
   Chinese: async () => (await import('./Chinese')).Chinese,
   English: async () => English,
   Espanish: async () => (await import('./Espanish')).Espanish,
