@@ -12,6 +12,7 @@ export const tables: Record<string, () => Promise<Table>> = {
   Chinese: async () => (await import('./Chinese')).Chinese,
   English: async () => English,
   Espanish: async () => (await import('./Espanish')).Espanish,
+  Farsi: async () => (await import('./Farsi')).Farsi,
   French: async () => (await import('./French')).French,
   Gujrati: async () => (await import('./Gujrati')).Gujrati,
   Hindi: async () => (await import('./Hindi')).Hindi,
