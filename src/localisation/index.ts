@@ -20,6 +20,7 @@ export const tables: Record<string, () => Promise<Table>> = {
   Nepali: async () => (await import('./Nepali')).Nepali,
   Thai: async () => (await import('./Thai')).Thai,
   Vietnamese: async () => (await import('./Vietnamese')).Vietnamese,
+  Urdu: async () => (await import('./Urdu')).Urdu,
 };
 /** Languages that are chosen by another name than their table has. */
 const tableNames = new Map([['Persian', 'Farsi']]);
