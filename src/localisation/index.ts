@@ -18,6 +18,7 @@ export const tables: Record<string, () => Promise<Table>> = {
   Hindi: async () => (await import('./Hindi')).Hindi,
   Japanese: async () => (await import('./Japanese')).Japanese,
   Nepali: async () => (await import('./Nepali')).Nepali,
+  Punjabi: async () => (await import('./Punjabi')).Punjabi,
   Thai: async () => (await import('./Thai')).Thai,
   Vietnamese: async () => (await import('./Vietnamese')).Vietnamese,
   Urdu: async () => (await import('./Urdu')).Urdu,
