@@ -21,6 +21,7 @@ export const tables: Record<string, () => Promise<Table>> = {
   Punjabi: async () => (await import('./Punjabi')).Punjabi,
   Thai: async () => (await import('./Thai')).Thai,
   Vietnamese: async () => (await import('./Vietnamese')).Vietnamese,
+  Turkish: async () => (await import('./Turkish')).Turkish,
   Urdu: async () => (await import('./Urdu')).Urdu,
 };
 /** Languages that are chosen by another name than their table has. */
