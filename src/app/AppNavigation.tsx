@@ -5,8 +5,8 @@ import { StatusBar, type StatusBarStyle } from 'react-native';
 
 import { APPConfig, Const, Screen } from '@/common';
 import type { RouteParams } from '@/common/navigation';
-import { AppTabView } from '@/components';
 
+import { AppTabView } from './AppTabView';
 import { firebaseData } from './maintenance/remoteConfiguration';
 import { pushedScreens, type Screens, signInScreens, tabScreens } from './screens';
 import { Opening } from './start/Starting';

@@ -6,13 +6,7 @@ import {
 } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 
-import type {
-  CodeSent,
-  QuestionDetail,
-  ScoreRecord,
-  SectionName,
-  StrategyVideo,
-} from '@/api/records';
+import type { CodeSent, ScoreRecord, SectionName, StrategyVideo } from '@/api/records';
 
 import { Screen } from './screen';
 import type { SectionDetail, TaskCode } from './taskTypes';
@@ -24,16 +18,10 @@ type OnSelectCity = (country: string, state: string, countryId: number, stateId:
 /** A scored answer, and where it comes from. */
 export type ScoreDetailsParams = {
   response: ScoreRecord;
-  /** The question, where it is at hand. */
-  detailsData?: QuestionDetail;
   /** The task type that was practised. */
-  modalName?: SectionDetail;
-  /** Its name. */
-  item?: string;
+  modalName: SectionDetail;
   /** The question's public number. */
   id?: string;
-  /** Straight from the answer, not from a list. */
-  fromAI?: boolean;
   isRedoVisible?: boolean;
   isFromScoreReport?: boolean;
   student_mt_result_id?: number;

@@ -5,8 +5,8 @@ import { showToast } from '@/common/toast';
 import { AppButton } from '@/components/AppButton';
 import { AppContainer } from '@/components/AppContainer';
 import { ScrollView } from '@/components/basics';
-import { CommentModal } from '@/components/editors/CommentModal';
-import { MainForumCommentModal } from '@/components/editors/MainForumCommentModal';
+import { CommentModal } from '@/components/scores/editors/CommentModal';
+import { MainForumCommentModal } from '@/components/scores/editors/MainForumCommentModal';
 import { SliderList } from '@/components/photos/SliderList';
 
 /** A coloured picture with its number. */

@@ -6,11 +6,11 @@ import { scoreQuestionTypes } from '@/common/taskTypes';
 import { space, useTheme } from '@/common/theme';
 import { showToast } from '@/common/toast';
 import { ScrollView, Text, Touchable } from '@/components/basics';
-import { AnswerBox, WordCount } from '@/components/practice/AnswerBox';
+import { AnswerBox, WordCount } from '@/components/answers/AnswerBox';
 import { AudioPlayerCircle } from '@/components/practice/AudioPlayerCircle';
-import { newDraft } from '@/components/practice/draft';
+import { newDraft } from '@/components/answers/draft';
 import { LanguageModal } from '@/components/practice/LanguageModal';
-import { TaskType } from '@/components/practice/taskType';
+import { TaskType } from '@/components/taskType';
 
 export default function Practice() {
   const { colors } = useTheme();

@@ -12,7 +12,7 @@ import { space } from '@/common/theme';
 import { AppContainer } from '@/components/AppContainer';
 import { ScrollView } from '@/components/basics';
 import { QuestionHeader } from '@/components/practice/questionHeader/QuestionHeader';
-import { TaskType } from '@/components/practice/taskType';
+import { TaskType } from '@/components/taskType';
 import { AppearedScreen } from '@/screens/practice/appeared/AppearedScreen';
 import { CityScreen } from '@/screens/practice/appeared/CityScreen';
 import { ActiveQuestion, newStore, type Store } from '@/store';

@@ -10,7 +10,7 @@ import { questionTypes, type SectionDetail, toSectionDetail } from '@/common/tas
 import { space } from '@/common/theme';
 import { AppContainer } from '@/components/AppContainer';
 import { ScrollView, Text, Touchable } from '@/components/basics';
-import { TaskType } from '@/components/practice/taskType';
+import { TaskType } from '@/components/taskType';
 import { ScoreTab } from '@/components/scores/ScoreTab';
 import { ActiveQuestion, Auth, Forum, MyScore, store } from '@/store';
 

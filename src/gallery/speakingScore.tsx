@@ -6,7 +6,7 @@ import { ask, EndPoints } from '@/api';
 import { type ScoreRecord, scorePage, scoreRecord, userData } from '@/api/records';
 import { type RouteParams, type ScoreDetailsParams, useAppNavigation } from '@/common/navigation';
 import { Storage } from '@/common/storage';
-import { scoreQuestionTypes, type TaskCode } from '@/common/taskTypes';
+import { scoreTypeOf, type TaskCode } from '@/common/taskTypes';
 import { space } from '@/common/theme';
 import { AppContainer } from '@/components/AppContainer';
 import { ScrollView, Text, Touchable } from '@/components/basics';
@@ -27,7 +27,7 @@ type Entry = { name: string; params: ScoreDetailsParams };
 
 const entry = (name: string, type: TaskCode, response: ScoreRecord, more = {}): Entry => ({
   name,
-  params: { response, modalName: scoreQuestionTypes.find((row) => row.type === type), ...more },
+  params: { response, modalName: scoreTypeOf(type), ...more },
 });
 
 const byScore = (a: ScoreRecord, b: ScoreRecord) =>

@@ -5,7 +5,7 @@ import { Provider } from 'react-redux';
 
 import { Screen } from '@/common/screen';
 import { space, useTheme } from '@/common/theme';
-import { AppTabView } from '@/components/AppTabView';
+import { AppTabView } from '@/app/AppTabView';
 import { ScrollView, Text, Touchable } from '@/components/basics';
 import { Auth, newStore } from '@/store';
 

@@ -2,10 +2,8 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { radius, space, touchSize } from '@/common/theme';
-import { store } from '@/store';
 
 import { AppLoadingImage } from '../AppLoadingImage';
-import { freeze } from '../practice/questionHeader/openQuestion';
 import { PhotoViewer } from './PhotoViewer';
 
 type Props = {
@@ -15,9 +13,10 @@ type Props = {
   index: number;
   /** All photos of the entry: a tap opens them full screen. */
   arrayImage: readonly string[];
+  onOpen?(): void;
 };
 
-export function SliderList({ getItem, index, arrayImage }: Props) {
+export function SliderList({ getItem, index, arrayImage, onOpen }: Props) {
   const [isOpen, setOpen] = useState(false);
   if (!getItem) return null;
   return (
@@ -29,7 +28,7 @@ export function SliderList({ getItem, index, arrayImage }: Props) {
         resizeMode="cover"
         imageStyle={styles.photo}
         onPress={() => {
-          freeze(store.getState().ActiveQuestion.activeSectionDetail);
+          onOpen?.();
           setOpen(true);
         }}
         style={styles.touch}

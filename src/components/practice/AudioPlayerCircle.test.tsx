@@ -6,7 +6,7 @@ import { scoreQuestionTypes } from '@/common/taskTypes';
 import { render } from '@/testing/render';
 
 import { AudioPlayerCircle, type AudioPlayerCircleHandle } from './AudioPlayerCircle';
-import { TaskType } from './taskType';
+import { TaskType } from '../taskType';
 
 const user = userEvent.setup();
 const emit = (event: 'updateOneSecond' | 'audioCompleted' | 'freezeTimer' | 'afterQuestionLoad') =>

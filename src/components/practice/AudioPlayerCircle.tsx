@@ -11,7 +11,7 @@ import { secondsTommss } from '@/common/utility/time';
 import { Text, Touchable } from '../basics';
 import { PopupMenu } from '../PopupMenu';
 import { ProgressRing } from '../ProgressRing';
-import { useTaskType } from './taskType';
+import { useTaskType } from '../taskType';
 import { useQuestionEvent } from './useQuestionEvent';
 
 export interface AudioPlayerCircleHandle {

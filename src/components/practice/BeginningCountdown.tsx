@@ -6,7 +6,7 @@ import { textSize, touchSize, useStyles } from '@/common/theme';
 import { useText } from '@/localisation';
 
 import { Text } from '../basics';
-import { useSectionColor } from './taskType';
+import { useSectionColor } from '../taskType';
 
 /** "Beginning in 5 Sec", or another label. */
 export function BeginningCountdown({ seconds, label }: { seconds: number; label?: string }) {

@@ -6,7 +6,7 @@ import { AppButton } from '../AppButton';
 import { AppModal } from '../AppModal';
 import { DialogCard } from '../dialogs/DialogCard';
 import { DialogMessage } from '../dialogs/DialogMessage';
-import { useSectionColor } from './taskType';
+import { useSectionColor } from '../taskType';
 
 /**
  * After a question was left for another app there is one way on: to do it again. When a notification has led

@@ -14,7 +14,7 @@ import { IconButton } from '../IconButton';
 
 export const British = 0;
 export const American = 1;
-type Language = typeof British | typeof American;
+export type Language = typeof British | typeof American;
 
 type Props = {
   visible?: boolean;

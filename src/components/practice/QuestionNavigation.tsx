@@ -7,7 +7,8 @@ import type { Colors } from '@/common/palette';
 import { space, textSize, touchSize, useStyles, useTheme } from '@/common/theme';
 
 import { Text, Touchable } from '../basics';
-import { useSectionColor } from './taskType';
+import { useSectionColor } from '../taskType';
+import { FilterIconButton } from './FilterIconButton';
 import type { QuestionBar } from './useQuestionBar';
 
 const arrows = {
@@ -50,7 +51,10 @@ export function QuestionNavigation({ bar, children }: Props) {
 
   return (
     <View style={styles.row}>
-      <View style={styles.side}>{arrow('previous')}</View>
+      <View style={styles.side}>
+        <FilterIconButton />
+        {arrow('previous')}
+      </View>
       <View style={styles.middle}>
         {children}
         <Text style={styles.position}>{`${bar.position + 1} of ${bar.total}`}</Text>

@@ -2,7 +2,7 @@ import { useText } from '@/localisation';
 
 import { CommonErrorModal } from '../dialogs/CommonErrorModal';
 import { AudioPlayerCircle } from './AudioPlayerCircle';
-import { useSectionColor } from './taskType';
+import { useSectionColor } from '../taskType';
 import type { QuestionAudio } from './useQuestionAudio';
 
 type Props = {

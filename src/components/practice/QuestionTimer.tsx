@@ -1,9 +1,8 @@
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Fonts } from '@/common/fonts';
 import type { Colors } from '@/common/palette';
-import { everySecond } from '@/common/ticker';
 import { textSize, useStyles } from '@/common/theme';
 import { secondsTommss } from '@/common/utility/time';
 import { useText } from '@/localisation';
@@ -55,27 +54,6 @@ export function QuestionTimer({ color, initialTime = 0, questionTimerOver, text,
       <Text style={[styles.label, { color }]}>{secondsTommss(shown)}</Text>
     </View>
   );
-}
-
-/** Moves a `QuestionTimer` by a second each second, while it runs. */
-export function useAnswerTimer(step: 1 | -1) {
-  const timer = useRef<QuestionTimerHandle>(null);
-  const end = useRef(() => {});
-  const stop = () => end.current();
-  useEffect(() => () => end.current(), []);
-  return {
-    timer,
-    stop,
-    start() {
-      stop();
-      end.current = everySecond(() => timer.current?.updateTimerSeconds(step));
-    },
-    reset() {
-      stop();
-      timer.current?.resetTimerSeconds();
-    },
-    seconds: () => timer.current?.getTimerSeconds() ?? 0,
-  };
 }
 
 const myStyles = (colors: Colors) =>

@@ -6,7 +6,7 @@ import { textSize, touchSize, useStyles } from '@/common/theme';
 import { useText } from '@/localisation';
 
 import { Text, Touchable } from '../basics';
-import { useSectionColor } from './taskType';
+import { useSectionColor } from '../taskType';
 import type { QuestionBar } from './useQuestionBar';
 
 export function RedoOrSubmit({ bar }: { bar: QuestionBar }) {

@@ -1,7 +1,10 @@
 /** What the practice screens of all areas are made of. */
+export { useSectionColor, useTaskType } from '../taskType';
 export { MicrophoneModal } from '../dialogs/MicrophoneModal';
 export { ErrorToolTipModal } from '../scores/ErrorToolTipModal';
 export { UserScoreProfile } from '../scores/UserScoreProfile';
+export { AnswerClock, useAnswerClock } from './AnswerClock';
+export { AnswerSwitch } from './AnswerSwitch';
 export { AudioPlayerCircle } from './AudioPlayerCircle';
 export { BeginningCountdown } from './BeginningCountdown';
 export { BottomWritingItem } from './BottomWritingItem';
@@ -13,21 +16,20 @@ export { QuestionHeader } from './questionHeader/QuestionHeader';
 export { SpeakingDefinitionModal } from './questionHeader/SpeakingDefinitionModal';
 export { QuestionNavigation } from './QuestionNavigation';
 export { QuestionPlayer } from './QuestionPlayer';
-export { QuestionTimer, useAnswerTimer } from './QuestionTimer';
+export { QuestionTimer } from './QuestionTimer';
 export { RedoOrSubmit } from './RedoOrSubmit';
 export { SectionHeader } from './SectionHeader';
 export { SectionHost } from './SectionHost';
-export { TaskPage } from './TaskPage';
-export { useTaskType } from './taskType';
+export { TaskAnswer } from './TaskAnswer';
+export { Line, TaskPage } from './TaskPage';
 export {
   type CountdownHandle,
   useBeginningCountdown,
   useCountdownValue,
 } from './useBeginningCountdown';
 export { useCovered } from './useCovered';
-export { useInterruption } from './useInterruption';
 export { useQuestionAudio } from './useQuestionAudio';
 export { useQuestionBar } from './useQuestionBar';
 export { useQuestionEvent } from './useQuestionEvent';
-export { type TaskRules, timeSince, useTask } from './useTask';
+export { type Task, type TaskRules, timeSince, useTask } from './useTask';
 export { newVoiceRecorder } from './voiceRecorder';

@@ -46,10 +46,21 @@ export async function sendAnswer(
   return answer?.data;
 }
 
-/** Everything that follows a scored answer, but for the score screen. `listed` is how the score lists show it. */
-export async function noteScore(type: TaskCode, question_id: number, listed: ScoreRecord) {
-  if (await onPressUpdateQuestion(type, question_id))
-    store.dispatch(ifStillOpen(question_id, ActiveQuestion.actions.updatePracticeCount()));
+/**
+ * Everything that follows a scored answer, but for the score screen. `listed` is how the score lists show it. The
+ * student may have begun a new try meanwhile, which is not submitted yet.
+ */
+export async function noteScore(
+  type: TaskCode,
+  question_id: number,
+  listed: ScoreRecord,
+  isLate: () => boolean,
+) {
+  const { updateActiveQuestionState, updatePracticeCount } = ActiveQuestion.actions;
+  if (await onPressUpdateQuestion(type, question_id)) {
+    store.dispatch(ifStillOpen(question_id, updatePracticeCount()));
+    if (isLate()) store.dispatch(updateActiveQuestionState({ isAnswerSubmitted: false }));
+  }
   showToast(text('VEXA_308'));
   store.dispatch(ifStillOpen(question_id, MyScore.actions.updateMyScoreData([listed])));
 }

@@ -44,19 +44,33 @@ export function useCountdownValue(
   return shown;
 }
 
-/** Counts a host's questions in: from the moment one is ready until it begins, or the student moves on. */
+/**
+ * Counts a host's questions in: from the moment one is ready until it begins, or the student moves on. A pause,
+ * as for a sheet of the phone, ends with `resume`; after a stop only another start counts.
+ */
 export function useBeginningCountdown(bar: RefObject<CountdownHandle | null>, onEnd: () => void) {
   const stopTicking = useRef<() => void>(undefined);
+  const isPaused = useRef(false);
 
   function stop() {
     stopTicking.current?.();
     stopTicking.current = undefined;
+    isPaused.current = false;
+  }
+  function pause() {
+    const isCounting = isPaused.current || stopTicking.current !== undefined;
+    stop();
+    isPaused.current = isCounting;
+  }
+  function tick() {
+    isPaused.current = false;
+    stopTicking.current ??= everySecond(() => bar.current?.updateBottomTimerSeconds(-1));
   }
   function start() {
     bar.current?.resetBottomTimerSeconds();
-    // Ready while the student is in another app: the question begins anew on the return.
-    if (Const.previousAppState === 'background') return;
-    stopTicking.current ??= everySecond(() => bar.current?.updateBottomTimerSeconds(-1));
+    // Ready while the student is in another app: nothing begins unheard.
+    if (Const.previousAppState === 'background') isPaused.current = true;
+    else tick();
   }
   function end() {
     stop();
@@ -72,5 +86,5 @@ export function useBeginningCountdown(bar: RefObject<CountdownHandle | null>, on
     bar.current?.resetBottomTimerSeconds();
     stop();
   });
-  return { start, stop, end };
+  return { start, stop, end, pause, resume: () => isPaused.current && tick() };
 }

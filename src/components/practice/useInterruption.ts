@@ -1,15 +1,20 @@
-import { Const } from '@/common/constants';
-import { emitEvents } from '@/common/events';
-import { store } from '@/store';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useRef } from 'react';
 
-import { useQuestionEvent } from './useQuestionEvent';
+import { Const } from '@/common/constants';
+import { emitEvents, useAppEvent } from '@/common/events';
+import { store } from '@/store';
 
 /** Calls when the student comes back to a running question after having left the app. */
 export function useInterruption(onReturn: () => void) {
-  useQuestionEvent(emitEvents.appStateChange, (state) => {
-    const hadLeft = Const.previousAppState === 'background' && !Const.isCameraGalleryModal;
+  const navigation = use(NavigationContext);
+  const hasLeft = useRef(false);
+  useAppEvent(emitEvents.appStateChange, (state) => {
     Const.previousAppState = state;
-    const { isAnswerSubmitted } = store.getState().ActiveQuestion;
-    if (state === 'active' && hadLeft && !isAnswerSubmitted) onReturn();
+    if (state === 'background') hasLeft.current = !Const.isCameraGalleryModal;
+    if (state !== 'active' || !hasLeft.current) return;
+    hasLeft.current = false;
+    const isInFront = !navigation || navigation.isFocused();
+    if (isInFront && !store.getState().ActiveQuestion.isAnswerSubmitted) onReturn();
   });
 }

@@ -11,7 +11,7 @@ import { requireOnline } from '@/common/utility/device';
 import { ActiveQuestion, MyScore, store, useAppSelector } from '@/store';
 import type { ActiveQuestionState } from '@/store/activeQuestion';
 
-import { useTaskType } from './taskType';
+import { useTaskType } from '../taskType';
 import { useQuestionEvent } from './useQuestionEvent';
 
 /** How many questions the student can step through. */

@@ -10,10 +10,13 @@ import { secondsTommss } from '@/common/utility/time';
 import { text } from '@/localisation';
 import { ActiveQuestion, store } from '@/store';
 
+import { useOpenScore } from '../scores/useOpenScore';
+import { useTaskType } from '../taskType';
+import type { Language } from './LanguageModal';
 import { loadQuestion } from './loadQuestion';
 import { noteScore, sendAnswer } from './sendAnswer';
-import { useTaskType } from './taskType';
 import { useCovered, useReturned } from './useCovered';
+import { useInterruption } from './useInterruption';
 import { useQuestionEvent } from './useQuestionEvent';
 
 const { updateActiveQuestionState } = ActiveQuestion.actions;
@@ -24,13 +27,17 @@ export type TaskRules<Answer> = {
   begin(detail: QuestionDetail): Answer;
   /** There is nothing to send yet. */
   isEmpty?(answer: Answer): boolean;
+  /** Judged as British or as American English: the student chooses before it is sent. */
+  asksLanguage?(detail: QuestionDetail): boolean;
   /** What is sent of the answer, beside what every answer sends. */
-  fields(answer: Answer, detail: QuestionDetail): Fields;
+  fields(answer: Answer, detail: QuestionDetail, language?: Language): Fields;
 };
 
 /** What an area of the exam adds to all its tasks. */
 export type Area = {
   category: 'speaking' | 'writing' | 'reading' | 'listening';
+  /** Another app does not end the answer: there is no notice, and the clock goes on. */
+  goesOnWhileAway?: boolean;
   /** Still being counted in, which another screen has stopped: on the way back it begins anew. */
   isWaiting?(): boolean;
   /** The question is there, or begins anew: start its clock, or prepare its sound. */
@@ -47,8 +54,6 @@ export type Area = {
   fields?(): Fields | Promise<Fields>;
   /** The score as the lists show it, where that differs. */
   listed?(score: ScoreRecord): ScoreRecord;
-  /** Shows the score. */
-  onScore(score: ScoreRecord, detail: QuestionDetail): void;
 };
 
 type Question<Answer> = { detail: QuestionDetail; answer: Answer };
@@ -64,9 +69,12 @@ export const timeSince = (start: number): string =>
 export function useTask<Answer>(rules: TaskRules<Answer>, area: Area) {
   const task = useTaskType();
   const { type, sub_category } = task;
+  const openScore = useOpenScore();
   const [question, setQuestion] = useState<Question<Answer>>();
   const [isLocked, lock] = useState(false);
-  const [isInterrupted, interrupt] = useState(false);
+  const [isInterrupted, setInterrupted] = useState(false);
+  const isNoticeUp = useRef(false);
+  const [isLanguageAsked, askLanguage] = useState(false);
   const [isAnswerShown, showAnswer] = useState(false);
   const beginLoad = useLatest();
   const opened = useRef(0);
@@ -77,6 +85,11 @@ export function useTask<Answer>(rules: TaskRules<Answer>, area: Area) {
 
   /** False while a notification has opened another list above this one. */
   const isOpenHere = () => store.getState().ActiveQuestion.activeSectionDetail === task;
+
+  function interrupt(isUp: boolean) {
+    isNoticeUp.current = isUp;
+    setInterrupted(isUp);
+  }
 
   async function load() {
     const isOld = beginLoad();
@@ -92,7 +105,7 @@ export function useTask<Answer>(rules: TaskRules<Answer>, area: Area) {
       return;
     }
     setQuestion({ detail, answer: rules.begin(detail) });
-    area.onReady(detail);
+    if (!isNoticeUp.current) area.onReady(detail); // behind the notice, Re-Do begins it
   }
 
   function reset() {
@@ -100,22 +113,34 @@ export function useTask<Answer>(rules: TaskRules<Answer>, area: Area) {
     isTried.current = false;
     lock(false);
     showAnswer(false);
+    askLanguage(false);
     interrupt(false);
   }
 
   function beginAgain() {
+    beginLoad(); // a score that is still on its way opens nothing over the new try
     reset();
-    store.dispatch(updateActiveQuestionState({ isBottomTimer: true, isAudioPlayed: false }));
+    store.dispatch(
+      updateActiveQuestionState({
+        isBottomTimer: true,
+        isAudioPlayed: false,
+        isAnswerSubmitted: false,
+      }),
+    );
     Emitter.emit(emitEvents.enableSubmit);
     if (!question) return void load(); // it could not be had before
     setQuestion({ ...question, answer: rules.begin(question.detail) });
     area.onReady(question.detail);
   }
 
-  async function submit() {
+  function submit() {
     if (!question || isLocked) return;
-    const { detail, answer } = question;
-    if (rules.isEmpty?.(answer)) return showToast(text('VEXA_579'));
+    if (rules.isEmpty?.(question.answer)) return showToast(text('VEXA_579'));
+    if (rules.asksLanguage?.(question.detail)) return askLanguage(true);
+    void send(question);
+  }
+
+  async function send({ detail, answer }: Question<Answer>, language?: Language) {
     lock(true);
     isTried.current = true;
     Emitter.emit(emitEvents.hideSubmit);
@@ -128,14 +153,14 @@ export function useTask<Answer>(rules: TaskRules<Answer>, area: Area) {
         category: area.category,
         sub_category,
         question_id: detail.question_id,
-        ...rules.fields(answer, detail),
+        ...rules.fields(answer, detail, language),
         total_time_taken: timeSince(opened.current),
         ...more,
       };
     });
     if (score) {
-      await noteScore(type, detail.question_id, area.listed?.(score) ?? score);
-      if (!isLate() && isOpenHere()) area.onScore(score, detail);
+      await noteScore(type, detail.question_id, area.listed?.(score) ?? score, isLate);
+      if (!isLate() && isOpenHere()) openScore(score, detail);
     } else if (!isLate()) {
       // Nothing is lost: the answer stands as it was, and can be sent again.
       lock(false);
@@ -160,8 +185,19 @@ export function useTask<Answer>(rules: TaskRules<Answer>, area: Area) {
   useReturned(() => {
     if (!question || area.isWaiting?.()) beginAgain();
   });
+  useInterruption(() => {
+    // Perhaps the student went for the connection that an answer needs to be sent.
+    if (area.goesOnWhileAway || isTried.current) return;
+    area.onPause();
+    interrupt(true);
+  });
 
-  useQuestionEvent(emitEvents.submitQuestion, () => void submit());
+  useQuestionEvent(emitEvents.submitQuestion, submit);
+  useQuestionEvent(emitEvents.freezeTimer, () => {
+    area.onPause();
+    Emitter.emit(emitEvents.fromAppeared);
+    Emitter.emit(emitEvents.hideSubmit);
+  });
   useQuestionEvent(emitEvents.updateQuestion, ({ type: change, question_index = -1 }) => {
     if (change === 'reset') return beginAgain();
     reset();
@@ -177,15 +213,23 @@ export function useTask<Answer>(rules: TaskRules<Answer>, area: Area) {
     isLocked,
     isAnswerShown,
     showAnswer,
-    isInterrupted,
-    /** The student has left the app and come back: perhaps for the connection that an answer needs to be sent. */
-    interrupt() {
-      if (isTried.current) return;
-      area.onPause();
-      interrupt(true);
-    },
-    beginAgain,
     change: (answer: Answer) =>
       setQuestion((current) => current && (isLocked ? current : { ...current, answer })),
+    /** What `TaskPage` asks the student, and what follows. */
+    notices: {
+      isInterrupted,
+      isLanguageAsked,
+      beginAgain() {
+        Emitter.emit(emitEvents.closeForumModal);
+        beginAgain();
+      },
+      closeLanguage: () => askLanguage(false),
+      chooseLanguage(language: Language) {
+        askLanguage(false);
+        if (question && !isLocked) void send(question, language);
+      },
+    },
   };
 }
+
+export type Task<Answer> = ReturnType<typeof useTask<Answer>>;

@@ -8,7 +8,7 @@ import { useText } from '@/localisation';
 
 import { AppButton } from '../AppButton';
 import { Text } from '../basics';
-import { useSectionColor } from '../practice/taskType';
+import { useSectionColor } from '../taskType';
 import { copies } from '../skeletons/pieces';
 import type { usePages } from './usePages';
 

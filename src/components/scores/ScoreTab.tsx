@@ -9,7 +9,7 @@ import { useText } from '@/localisation';
 import { useAppSelector } from '@/store';
 
 import { Text, Touchable } from '../basics';
-import { useSectionColor } from '../practice/taskType';
+import { useSectionColor } from '../taskType';
 import { Forum } from './forum/Forum';
 import { CommunityScore, MyScore } from './lists/ScoreLists';
 

@@ -6,7 +6,7 @@ import { space, textSize, touchSize } from '@/common/theme';
 import { useText } from '@/localisation';
 
 import { Text, Touchable } from '../basics';
-import { useSectionColor } from '../practice/taskType';
+import { useSectionColor } from '../taskType';
 import { SubCommentSkeleton } from '../skeletons';
 import { usePages } from './usePages';
 

@@ -1,38 +1,30 @@
 import type { ReactNode } from 'react';
 
-import { Emitter, emitEvents } from '@/common/events';
-import { useTheme } from '@/common/theme';
-import { InterruptedScreenModal, QuestionTimer, TaskPage } from '@/components/practice';
-
-import type { ReadingTask } from './useReadingTask';
+import {
+  AnswerClock,
+  AnswerSwitch,
+  Line,
+  type Task,
+  TaskPage,
+  type useAnswerClock,
+} from '@/components/practice';
 
 type Props = {
-  task: Omit<ReadingTask<unknown>, 'change'>;
+  task: Omit<Task<unknown>, 'change'> & { clock: ReturnType<typeof useAnswerClock> };
   /** Shown by the switch, below it. */
   answer?: ReactNode;
+  /** Lies over the foot of the page. */
+  overlay?: ReactNode;
   children: ReactNode;
 };
 
-export function ReadingTaskPage({ task, answer, children }: Props) {
-  const { colors } = useTheme();
-  return (
-    <>
-      <TaskPage
-        hasQuestion={task.question !== undefined}
-        timer={<QuestionTimer ref={task.timer} color={colors.themeGreenDM2} />}
-        isAnswerShown={task.isAnswerShown}
-        onShowAnswer={task.showAnswer}
-        answer={answer}
-      >
-        {children}
-      </TaskPage>
-      <InterruptedScreenModal
-        visible={task.isInterrupted}
-        onPress={() => {
-          Emitter.emit(emitEvents.closeForumModal);
-          task.beginAgain();
-        }}
-      />
-    </>
-  );
-}
+export const ReadingTaskPage = ({ task, answer, overlay, children }: Props) => (
+  <TaskPage task={task} overlay={overlay}>
+    {children}
+    <AnswerClock clock={task.clock} />
+    <Line />
+    <AnswerSwitch isOn={task.isAnswerShown} onChange={task.showAnswer}>
+      {answer}
+    </AnswerSwitch>
+  </TaskPage>
+);

@@ -1,53 +1,41 @@
 import type { Fields } from '@/api/fields';
-import { Emitter, emitEvents } from '@/common/events';
-import { useAppNavigation } from '@/common/navigation';
-import { Screen } from '@/common/screen';
 import { secondsTommss } from '@/common/utility/time';
-import {
-  type TaskRules,
-  useAnswerTimer,
-  useInterruption,
-  useQuestionEvent,
-  useTask,
-  useTaskType,
-} from '@/components/practice';
+import type { AnswerKind } from '@/components/answers';
+import { useAnswerClock, useTask } from '@/components/practice';
+import { type Points, writeScoreFraction } from '@/marking/scoreFraction';
 
-type Marks = Fields & { answer: string; user_answer: string; reading_id: string };
-type ReadingRules<Answer> = Omit<TaskRules<Answer>, 'fields'> & { mark(answer: Answer): Marks };
+type Options = {
+  /** Even an untouched answer is one. */
+  acceptsEmpty?: boolean;
+  /** The points under the names by which this task sends them. */
+  pointFields?(fraction: string): Fields;
+};
+
+const noPoints: Points = { got: 0, total: 0 };
 
 /** A reading question: its time counts up, and the phone itself marks the answer. */
-export function useReadingTask<Answer>({ mark, ...rules }: ReadingRules<Answer>) {
-  const navigation = useAppNavigation();
-  const type = useTaskType();
-  const timer = useAnswerTimer(1);
-
+export function useReadingTask<Answer>(
+  kind: AnswerKind<Answer>,
+  { acceptsEmpty = false, pointFields = (reading_id) => ({ reading_id }) }: Options = {},
+) {
+  const clock = useAnswerClock();
   const task = useTask(
-    { ...rules, fields: mark },
+    {
+      begin: kind.begin,
+      isEmpty: acceptsEmpty ? undefined : kind.isEmpty,
+      fields(given) {
+        const { points = noPoints, ...marks } = kind.mark(given);
+        return { ...marks, ...pointFields(writeScoreFraction(points)) };
+      },
+    },
     {
       category: 'reading',
-      onReady: timer.start,
-      onPause: timer.stop,
-      onResume: timer.start,
-      onReset: timer.reset,
-      fields: () => ({ time_taken: secondsTommss(timer.seconds()) }),
-      onScore: (response, { hash_id }) =>
-        navigation.push(Screen.ReadingScoreDetailsScreen, {
-          modalName: type,
-          response,
-          item: type.textName,
-          id: hash_id,
-          fromAI: true,
-        }),
+      onReady: clock.start,
+      onPause: clock.stop,
+      onResume: clock.start,
+      onReset: clock.reset,
+      fields: () => ({ time_taken: secondsTommss(clock.taken()) }),
     },
   );
-
-  useQuestionEvent(emitEvents.freezeTimer, () => {
-    timer.stop();
-    Emitter.emit(emitEvents.hideSubmit);
-  });
-  useInterruption(task.interrupt);
-
-  return { ...task, timer: timer.timer };
+  return { ...task, clock };
 }
-
-export type ReadingTask<Answer> = ReturnType<typeof useReadingTask<Answer>>;

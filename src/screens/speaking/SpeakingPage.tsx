@@ -4,7 +4,7 @@ import { APPConfig } from '@/common/appConfig';
 import { openLink } from '@/common/links';
 import { Text } from '@/components/basics';
 import { PrerequisitesModal } from '@/components/dialogs/PrerequisitesModal';
-import { InterruptedScreenModal, QuestionPlayer, TaskPage } from '@/components/practice';
+import { AnswerSwitch, Line, QuestionPlayer, TaskPage } from '@/components/practice';
 import { speech } from '@/platform/speech';
 
 import { useSpeakingRules } from './speakingRules';
@@ -22,13 +22,7 @@ export function SpeakingPage({ task, children, answer }: Props) {
   const [isSpeechMissing, setSpeechMissing] = useState(() => !speech.isAvailable());
   return (
     <>
-      <TaskPage
-        hasQuestion={task.question !== undefined}
-        isAnswerShown={task.isAnswerShown}
-        onShowAnswer={answer && task.showAnswer}
-        answerLabel={answer?.label}
-        answer={<Text>{answer?.text}</Text>}
-      >
+      <TaskPage task={task}>
         {children}
         {rules.hasPrompt && (
           <QuestionPlayer
@@ -37,8 +31,15 @@ export function SpeakingPage({ task, children, answer }: Props) {
             replayAllowed={false}
           />
         )}
+        {answer && (
+          <>
+            <Line />
+            <AnswerSwitch label={answer.label} isOn={task.isAnswerShown} onChange={task.showAnswer}>
+              <Text>{answer.text}</Text>
+            </AnswerSwitch>
+          </>
+        )}
       </TaskPage>
-      <InterruptedScreenModal visible={task.isInterrupted} onPress={task.beginAgain} />
       <PrerequisitesModal
         requisitesModal={isSpeechMissing}
         onRequestClose={() => setSpeechMissing(false)}

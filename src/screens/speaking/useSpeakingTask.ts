@@ -3,16 +3,13 @@ import { useEffect, useRef, useState } from 'react';
 import type { Fields } from '@/api/fields';
 import type { QuestionDetail, ScoreRecord } from '@/api/records';
 import { Emitter, emitEvents, useAppEvent } from '@/common/events';
-import { useAppNavigation } from '@/common/navigation';
 import { runtime } from '@/common/runtime';
-import { Screen } from '@/common/screen';
 import { showToast } from '@/common/toast';
 import { setTimeoutMethod } from '@/common/utility/device';
 import {
   newVoiceRecorder,
   timeSince,
   useCovered,
-  useInterruption,
   useQuestionAudio,
   useQuestionEvent,
   useTask,
@@ -46,14 +43,12 @@ function toFields(uri: string | undefined, question_id = 0): Fields {
  * stops it. `fields` are what this task sends beside what all of them do; they may need the prompt's length.
  */
 export function useSpeakingTask(fields: (detail: QuestionDetail, promptSeconds: number) => Fields) {
-  const navigation = useAppNavigation();
-  const modalName = useTaskType();
   const rules = useSpeakingRules();
   const audio = useQuestionAudio('@speakingAudioSpeed');
   const [recorder] = useState(newVoiceRecorder);
   const [isAnswering, setAnswering] = useState(false);
   const seconds = useRef(0);
-  const isShortQuestion = modalName.type === 'q_speaking_asq';
+  const isShortQuestion = useTaskType().type === 'q_speaking_asq';
   const opened = useRef<{ detail?: QuestionDetail; time: number }>({ time: 0 });
 
   function stop() {
@@ -97,8 +92,6 @@ export function useSpeakingTask(fields: (detail: QuestionDetail, promptSeconds: 
         };
       },
       listed: isShortQuestion ? undefined : listed,
-      onScore: (response, detailsData) =>
-        navigation.push(Screen.SpeakingScoreDetailsScreen, { response, detailsData, modalName }),
     },
   );
 
@@ -121,17 +114,11 @@ export function useSpeakingTask(fields: (detail: QuestionDetail, promptSeconds: 
     stop();
   });
 
-  useQuestionEvent(emitEvents.freezeTimer, () => {
-    stop();
-    Emitter.emit(emitEvents.fromAppeared);
-    Emitter.emit(emitEvents.hideSubmit);
-  });
   useQuestionEvent(emitEvents.appStateChange, (state) => {
     if (state !== 'background' || task.isLocked) return;
     audio.close();
     Emitter.emit(emitEvents.closeForumModal);
   });
-  useInterruption(task.interrupt);
 
   return { ...task, audio, isAnswering };
 }

@@ -16,7 +16,8 @@ import { ActiveQuestion, useAppDispatch } from '@/store';
 
 import { Text, Touchable } from '../../basics';
 import { AppearedModal } from './AppearedModal';
-import { freeze, type ToolProps } from './openQuestion';
+import { freeze } from '../../taskType';
+import type { ToolProps } from './toolProps';
 
 /** How often the question was met in the real exam. It leads to the student's own reports, or to a first one. */
 export function AppearedButton({ question, task, color }: ToolProps) {

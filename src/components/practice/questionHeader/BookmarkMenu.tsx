@@ -12,7 +12,7 @@ import { ifStillOpen } from '@/store/practiceActions';
 
 import { iconStyles } from '../../IconButton';
 import { PopupMenu } from '../../PopupMenu';
-import type { ToolProps } from './openQuestion';
+import type { ToolProps } from './toolProps';
 
 const SET = 3;
 const UNMARK = 2;

@@ -14,7 +14,8 @@ import { changeOnServer } from '@/store/changeOnServer';
 
 import { IconButton } from '../../IconButton';
 import { dictionaryText, wordOf } from './dictionaryText';
-import { freeze, isWriting, type ToolProps } from './openQuestion';
+import { freeze, isWriting } from '../../taskType';
+import type { ToolProps } from './toolProps';
 import { SpeakingDefinitionModal } from './SpeakingDefinitionModal';
 import { SpeakingDescriptiveModal } from './SpeakingDescriptiveModal';
 

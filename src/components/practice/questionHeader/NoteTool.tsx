@@ -12,7 +12,7 @@ import { ifStillOpen } from '@/store/practiceActions';
 
 import { IconButton } from '../../IconButton';
 import { NoteModal } from './NoteModal';
-import type { ToolProps } from './openQuestion';
+import type { ToolProps } from './toolProps';
 
 /** The student's own note on the question. The editor closes only when the server has the note. */
 export function NoteTool({ question: { question_id, notes }, task, color }: ToolProps) {

@@ -7,7 +7,7 @@ import { useText } from '@/localisation';
 import { useAppSelector } from '@/store';
 
 import { Text } from '../../basics';
-import { useSectionColor, useTaskType } from '../taskType';
+import { useSectionColor, useTaskType } from '../../taskType';
 import { AppearedButton } from './AppearedButton';
 import { badgesOf } from './badges';
 import { BookmarkMenu } from './BookmarkMenu';

@@ -6,9 +6,9 @@ import { useAppDispatch } from '@/store';
 import { setSaveNewComment } from '@/store/forumActions';
 
 import { AppButton } from '../../AppButton';
-import { MainForumCommentModal } from '../../editors/MainForumCommentModal';
-import { useEditor } from '../../editors/useEditor';
-import { useSectionColor } from '../../practice/taskType';
+import { MainForumCommentModal } from '../editors/MainForumCommentModal';
+import { useEditor } from '../editors/useEditor';
+import { useSectionColor } from '../../taskType';
 import { ForumSubComponent } from './ForumSubComponent';
 import { useForumQuestion } from './useForumQuestion';
 

@@ -8,9 +8,10 @@ import { useAppDispatch } from '@/store';
 import { addNewSubComment } from '@/store/forumActions';
 
 import { ScrollView, Text } from '../../basics';
-import { CommentModal } from '../../editors/CommentModal';
-import { useEditor } from '../../editors/useEditor';
+import { CommentModal } from '../editors/CommentModal';
+import { useEditor } from '../editors/useEditor';
 import { SliderList } from '../../photos/SliderList';
+import { freeze, useTaskType } from '../../taskType';
 import { EntryActions } from '../EntryActions';
 import { EntryRow } from '../EntryRow';
 import { writtenAt } from './dates';
@@ -34,6 +35,7 @@ export function ForumEntry({ entry, post, children, onLike, onDelete, ...row }: 
   const styles = useStyles(myStyles);
   const dispatch = useAppDispatch();
   const question = useForumQuestion();
+  const task = useTaskType();
   const { open, close, submit, ...editor } = useEditor(
     `reply/${entry.id}`,
     ({ commentInput, selectedImagePath }) =>
@@ -56,7 +58,13 @@ export function ForumEntry({ entry, post, children, onLike, onDelete, ...row }: 
       {photos.length > 0 && (
         <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.photos}>
           {photos.map((photo, place) => (
-            <SliderList key={photo} getItem={photo} index={place} arrayImage={photos} />
+            <SliderList
+              key={photo}
+              getItem={photo}
+              index={place}
+              arrayImage={photos}
+              onOpen={() => freeze(task)}
+            />
           ))}
         </ScrollView>
       )}

@@ -1,6 +1,6 @@
 import { useAppSelector } from '@/store';
 
-import { useTaskType } from '../../practice/taskType';
+import { useTaskType } from '../../taskType';
 
 /** The question that is discussed, as requests name it; its id is 0 until it has loaded. */
 export function useForumQuestion() {

@@ -1,15 +1,13 @@
 import type { ScoreRecord } from '@/api/records';
-import { useAppNavigation } from '@/common/navigation';
 import { sectionColor } from '@/common/palette';
-import { Screen } from '@/common/screen';
 import type { TaskCode } from '@/common/taskTypes';
 import { space, useTheme } from '@/common/theme';
 import { useText } from '@/localisation';
 import { ActiveQuestion, store } from '@/store';
 
 import { Touchable } from '../../basics';
-import { freeze } from '../../practice/questionHeader/openQuestion';
-import { useTaskType } from '../../practice/taskType';
+import { freeze, useTaskType } from '../../taskType';
+import { useOpenScore } from '../useOpenScore';
 import { Badge } from './Badge';
 
 const READING = 2;
@@ -55,15 +53,12 @@ export function AIScoreButton({ score }: { score: ScoreRecord }) {
   );
 }
 
-/** Opens the score screen of the section; the answer that was being given stops. */
+/** The answer that was being given stops. */
 function useScoreScreen() {
-  const navigation = useAppNavigation();
   const task = useTaskType();
+  const open = useOpenScore();
 
   return (response: ScoreRecord) => {
-    const { detail } = store.getState().ActiveQuestion.activeSelectedQuestionDetails;
-    const id = detail?.hash_id;
-    const marked = { modalName: task, response, item: task.type, id, fromAI: true };
     freeze(task);
     store.dispatch(
       ActiveQuestion.actions.updateActiveQuestionState({
@@ -71,18 +66,6 @@ function useScoreScreen() {
         isAudioPlayed: false,
       }),
     );
-    const open = [
-      () =>
-        navigation.push(Screen.SpeakingScoreDetailsScreen, {
-          response,
-          detailsData: detail,
-          modalName: task,
-        }),
-      () =>
-        navigation.push(Screen.WritingScoreDetailsScreen, { response, item: task.textName, id }),
-      () => navigation.push(Screen.ReadingScoreDetailsScreen, marked),
-      () => navigation.push(Screen.ListeningScoreScreen, marked),
-    ];
-    open[task.activeIndex]?.();
+    open(response, store.getState().ActiveQuestion.activeSelectedQuestionDetails.detail);
   };
 }

@@ -13,9 +13,9 @@ import { addScoreCommentData, deleteMyScoreData, setDoScoreLikeUnlike } from '@/
 
 import { AppTouchableIcon } from '../../AppTouchableIcon';
 import { Text } from '../../basics';
-import { CommentModal } from '../../editors/CommentModal';
-import { useEditor } from '../../editors/useEditor';
-import { useTaskType } from '../../practice/taskType';
+import { CommentModal } from '../editors/CommentModal';
+import { useEditor } from '../editors/useEditor';
+import { useTaskType } from '../../taskType';
 import { AIScoreButton } from './AIScoreButton';
 import { Badge } from './Badge';
 import { EntryActions } from '../EntryActions';

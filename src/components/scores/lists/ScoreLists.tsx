@@ -9,7 +9,7 @@ import { MyScore as Scores, store, useAppSelector } from '@/store';
 import { distinct } from '@/store/comments';
 import type { MyScoreState } from '@/store/myScore';
 
-import { useTaskType } from '../../practice/taskType';
+import { useTaskType } from '../../taskType';
 import { CommunityScoreSkeleton, MyScoreSkeleton } from '../../skeletons';
 import { PagedList } from '../PagedList';
 import { ScoreCardItem } from './ScoreCardItem';

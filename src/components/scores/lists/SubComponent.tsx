@@ -5,7 +5,7 @@ import { type ScoreRecord, scoreCommentPage } from '@/api/records';
 import { emitEvents, useAppEvent } from '@/common/events';
 import { MyScore, useAppDispatch, useAppSelector } from '@/store';
 
-import { useTaskType } from '../../practice/taskType';
+import { useTaskType } from '../../taskType';
 import { SubEntries } from '../SubEntries';
 import { SubScoreCardItem } from './SubScoreCardItem';
 

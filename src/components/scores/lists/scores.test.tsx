@@ -6,7 +6,7 @@ import { practise } from '@/testing/practice';
 import { withSandbox } from '@/testing/sandbox';
 
 import { loadQuestion } from '../../practice/loadQuestion';
-import { TaskType } from '../../practice/taskType';
+import { TaskType } from '../../taskType';
 import { ScoreTab } from '../ScoreTab';
 
 const sandbox = withSandbox();

@@ -68,27 +68,27 @@ const partsOf: Partial<Record<TaskCode, Parts>> = {
 /** A spoken answer: its score, what it is made of, and what was heard. */
 export default function SpeakingScoreDetailsScreen() {
   const params = useParams('SpeakingScoreDetailsScreen');
-  const { response, detailsData, modalName, isFromScoreReport } = params;
+  const { response, modalName, isFromScoreReport } = params;
   const redo = useRedo(params);
   const [isRefused, setRefused] = useState(false);
   useScreenEvent(Const.analytics.SpeakingScoreDetailsScreen);
 
-  const type = modalName?.type;
-  const parts = type && partsOf[type];
+  const { type } = modalName;
+  const parts = partsOf[type];
   const answer = readSpokenAnswer(response);
   const counts = parts?.isCounted && readWordCounts(response);
-  const isOffPoint = type !== undefined && isIrrelevant(type, response, isFromScoreReport);
+  const isOffPoint = isIrrelevant(type, response, isFromScoreReport);
 
   async function answerAgain() {
     if (!(await Permission.getRecordingPermissions())) return setRefused(true);
-    const { countDown, recordLimit, recordCountDown } = Const.mockTestSpeaking[type ?? ''] ?? {};
+    const { countDown, recordLimit, recordCountDown } = Const.mockTestSpeaking[type] ?? {};
     redo({ category: 'speaking', question_type: type, countDown, recordLimit, recordCountDown });
   }
 
   return (
     <ScorePage
       section={0}
-      id={detailsData?.hash_id || response.questionInfo?.hash_id}
+      id={params.id || response.questionInfo?.hash_id}
       params={params}
       onRedo={answerAgain}
     >

@@ -5,7 +5,7 @@ import type { Colors } from '@/common/palette';
 import { radius, space, textSize, touchSize, useStyles, useTheme } from '@/common/theme';
 import { useText } from '@/localisation';
 
-import { Text, Touchable } from '../basics';
+import { Text, Touchable } from '../../basics';
 
 const categories = [
   { value: 3, label: 'VEXA_412', color: 'skyBlueShade4C' },

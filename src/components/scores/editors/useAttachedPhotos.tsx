@@ -9,12 +9,12 @@ import { permissions } from '@/platform/permissions';
 import { store } from '@/store';
 import type { PhotoAttachment } from '@/store/drafts';
 
-import { AppButton } from '../AppButton';
-import { AppModal } from '../AppModal';
-import { DialogCard } from '../dialogs/DialogCard';
-import { DialogMessage } from '../dialogs/DialogMessage';
-import { freeze } from '../practice/questionHeader/openQuestion';
-import { type PhotoSource, usePhotoChoice } from '../usePhotoChoice';
+import { AppButton } from '../../AppButton';
+import { AppModal } from '../../AppModal';
+import { DialogCard } from '../../dialogs/DialogCard';
+import { DialogMessage } from '../../dialogs/DialogMessage';
+import { freeze } from '../../taskType';
+import { type PhotoSource, usePhotoChoice } from '../../usePhotoChoice';
 
 const MOST = 3;
 

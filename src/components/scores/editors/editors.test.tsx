@@ -5,7 +5,7 @@ import { Emitter, emitEvents } from '@/common/events';
 import type { Draft } from '@/store/drafts';
 import { render } from '@/testing/render';
 
-import { AppButton } from '../AppButton';
+import { AppButton } from '../../AppButton';
 import { CommentModal } from './CommentModal';
 import { useEditor } from './useEditor';
 

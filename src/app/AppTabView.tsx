@@ -11,7 +11,7 @@ import { radius, space, textSize, touchSize, useStyles } from '@/common/theme';
 import { useText } from '@/localisation';
 import { useAppSelector } from '@/store';
 
-import { Text, Touchable } from './basics';
+import { Text, Touchable } from '@/components/basics';
 
 type Tab = {
   image: number;

@@ -16,11 +16,11 @@ import { requireOnline } from '@/common/utility/device';
 import { text, useText } from '@/localisation';
 import { useAppSelector } from '@/store';
 
-import { AppModal } from './AppModal';
-import { ScrollView, Text, Touchable } from './basics';
-import { CancelButton, DialogButton } from './dialogs/DialogButton';
-import { IconButton } from './IconButton';
-import { ProgressRing } from './ProgressRing';
+import { AppModal } from '../AppModal';
+import { ScrollView, Text, Touchable } from '../basics';
+import { CancelButton, DialogButton } from '../dialogs/DialogButton';
+import { IconButton } from '../IconButton';
+import { ProgressRing } from '../ProgressRing';
 
 const bands = [
   { from: 35, name: '35 - 49' },

@@ -1,5 +1,6 @@
 import { createContext, use } from 'react';
 
+import { Emitter, emitEvents } from '@/common/events';
 import { sectionColor } from '@/common/palette';
 import type { SectionDetail } from '@/common/taskTypes';
 import { useTheme } from '@/common/theme';
@@ -16,3 +17,13 @@ export function useTaskType(): SectionDetail {
 
 /** The colour of its section. */
 export const useSectionColor = (): string => sectionColor(useTheme(), useTaskType().activeIndex);
+
+const WRITING = 1;
+
+type Section = { activeIndex?: number };
+export const isWriting = ({ activeIndex }: Section) => activeIndex === WRITING;
+
+/** The student turns from the answer to something else: it stops for good. Only writing goes on. */
+export function freeze(task: Section) {
+  if (!isWriting(task)) Emitter.emit(emitEvents.freezeTimer);
+}

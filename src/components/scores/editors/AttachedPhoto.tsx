@@ -5,9 +5,9 @@ import { radius, space, textSize, useTheme } from '@/common/theme';
 import { useText } from '@/localisation';
 import type { PhotoAttachment } from '@/store/drafts';
 
-import { AppLoadingImage } from '../AppLoadingImage';
-import { Text } from '../basics';
-import { IconButton } from '../IconButton';
+import { AppLoadingImage } from '../../AppLoadingImage';
+import { Text } from '../../basics';
+import { IconButton } from '../../IconButton';
 
 type Props = { photo: PhotoAttachment; onRemove(): void };
 

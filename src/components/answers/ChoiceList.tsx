@@ -3,19 +3,31 @@ import { StyleSheet, View } from 'react-native';
 import { Fonts } from '@/common/fonts';
 import type { Colors } from '@/common/palette';
 import { radius, space, textSize, useStyles } from '@/common/theme';
-import { Text, Touchable } from '@/components/basics';
 import type { Option } from '@/marking/choices';
 
-type Props = {
+import { Text, Touchable } from '../basics';
+import type { AnswerViewProps } from './answerKind';
+
+type Props = Omit<AnswerViewProps<unknown>, 'answer' | 'onChange'> & {
   options: readonly Option[];
+  /** Their letters. */
   chosen: readonly string[];
-  onChoose(letter: string): void;
-  disabled: boolean;
-  /** Colours what is right, and what was chosen wrongly. */
-  isAnswerShown: boolean;
+  onPress(letter: string): void;
+  /** More than one can be chosen. */
+  isMultiple?: boolean;
 };
 
-export function ChoiceList({ options, chosen, onChoose, disabled, isAnswerShown }: Props) {
+/** The options of a question. Revealed, they tell what is right and what was chosen wrongly. */
+export function ChoiceList({
+  options,
+  chosen,
+  onPress,
+  isMultiple = false,
+  isLocked,
+  color,
+  hasLetters = false,
+  isRevealed = false,
+}: Props) {
   const styles = useStyles(myStyles);
   return (
     <View style={styles.list}>
@@ -24,18 +36,18 @@ export function ChoiceList({ options, chosen, onChoose, disabled, isAnswerShown 
         return (
           <Touchable
             key={letter}
-            accessibilityRole="radio"
+            accessibilityRole={isMultiple ? 'checkbox' : 'radio'}
             aria-checked={isChosen}
-            disabled={disabled}
-            onPress={() => onChoose(letter)}
+            disabled={isLocked}
+            onPress={() => onPress(letter)}
             style={[
               styles.option,
-              isChosen && styles.chosen,
-              isAnswerShown && (isRight ? styles.right : isChosen && styles.wrong),
+              isChosen && { borderColor: color },
+              isRevealed && (isRight ? styles.right : isChosen && styles.wrong),
             ]}
           >
             <Text style={styles.text}>
-              <Text style={styles.letter}>{`${letter} : `}</Text>
+              {hasLetters && <Text style={styles.letter}>{`${letter} : `}</Text>}
               {text}
             </Text>
           </Touchable>
@@ -54,7 +66,6 @@ const myStyles = (colors: Colors) =>
       borderWidth: 2,
       padding: space.l,
     },
-    chosen: { borderColor: colors.themeGreen },
     right: { backgroundColor: colors.themeGreenLow },
     wrong: { backgroundColor: colors.redLow },
     text: { color: colors.darkBlueDM1, fontSize: textSize.label, lineHeight: 20 },

@@ -11,10 +11,10 @@ import { compressImage } from '@/common/utility/files';
 import { useText } from '@/localisation';
 import type { Draft, PhotoAttachment } from '@/store/drafts';
 
-import { AppButton } from '../AppButton';
-import { AppModal } from '../AppModal';
-import { ScrollView, Text, TextInput, Touchable } from '../basics';
-import { IconButton } from '../IconButton';
+import { AppButton } from '../../AppButton';
+import { AppModal } from '../../AppModal';
+import { ScrollView, Text, TextInput, Touchable } from '../../basics';
+import { IconButton } from '../../IconButton';
 import { AttachedPhoto } from './AttachedPhoto';
 import { Categories } from './Categories';
 import { useAttachedPhotos } from './useAttachedPhotos';

@@ -6,7 +6,7 @@ import { Auth, store } from '@/store';
 import { render } from '@/testing/render';
 import { withSandbox } from '@/testing/sandbox';
 
-import { signIn } from '../../sandbox/state';
+import { signIn } from '../../../sandbox/state';
 import { SetTargetModal } from './SetTargetModal';
 
 const sandbox = withSandbox();

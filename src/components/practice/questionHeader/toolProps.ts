@@ -1,0 +1,10 @@
+import type { QuestionDetail } from '@/api/records';
+import type { SectionDetail } from '@/common/taskTypes';
+
+/** What each tool of the header works on. */
+export type ToolProps = {
+  question: QuestionDetail;
+  task: SectionDetail;
+  /** Of the section. */
+  color: string;
+};

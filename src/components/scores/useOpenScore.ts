@@ -1,0 +1,25 @@
+import type { QuestionDetail, ScoreRecord } from '@/api/records';
+import { useAppNavigation } from '@/common/navigation';
+import { Screen } from '@/common/screen';
+
+import { useTaskType } from '../taskType';
+
+/** By section. */
+const scoreScreens = [
+  Screen.SpeakingScoreDetailsScreen,
+  Screen.WritingScoreDetailsScreen,
+  Screen.ReadingScoreDetailsScreen,
+  Screen.ListeningScoreScreen,
+] as const;
+
+/** Shows all that is known about a scored answer to the question that is open. */
+export function useOpenScore() {
+  const navigation = useAppNavigation();
+  const modalName = useTaskType();
+  return (response: ScoreRecord, question?: QuestionDetail) =>
+    navigation.push(scoreScreens[modalName.activeIndex], {
+      modalName,
+      response,
+      id: question?.hash_id,
+    });
+}
