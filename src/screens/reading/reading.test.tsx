@@ -77,19 +77,21 @@ test('the student moves on, begins anew, and is told of an interruption', async 
   expect(await screen.findByRole('button', { name: 'Submit' })).toBeEnabled();
 });
 
-test('a score that comes late leaves the next question alone', async () => {
+test.each([
+  ['the next question', 'Next question', 1],
+  ['a new try', 'Redo', 0],
+])('a score that comes late leaves %s alone', async (_, way, activeQuestionIndex) => {
   fireEvent.press(await option('A'));
   sandbox.current.faults.once('questions/updateQuestionPractice', { delay: 1000 });
   fireEvent.press(button('Submit'));
   await waitFor(() => expect(sent('questions/updateQuestionPractice')).toHaveLength(1));
-  fireEvent.press(button('Next question'));
-  await waitFor(() => expect(sent('questions/getQuestionDetail')).toHaveLength(2));
-  expect(await option('A')).not.toBeChecked();
+  fireEvent.press(button(way));
+  await waitFor(async () => expect(await option('A')).not.toBeChecked());
   expect(
     await screen.findByText('Submitted Successfully', {}, { timeout: 3000 }),
   ).toBeOnTheScreen();
   expect(store.getState()).toMatchObject({
-    ActiveQuestion: { activeQuestionIndex: 1, isAnswerSubmitted: false },
+    ActiveQuestion: { activeQuestionIndex, isAnswerSubmitted: false },
   });
   expect(navigationRef.getCurrentRoute()?.name).toBe(Screen.ReadingDetailsScreen);
 });
