@@ -14,10 +14,10 @@ import {
   PracticeFilter,
   PredictionFilter,
   type QuestionListHandle,
+  QuestionRow,
   SearchQuestion,
   TotalQuestion,
 } from '@/components/questionList';
-import { QuestionRow } from '@/screens/practice/QuestionRow';
 import { emptyList } from '@/store/questionList';
 
 const long = 'Rechtschutzversicherungsgesellschaften and what they tell their customers every year';
@@ -55,7 +55,14 @@ function Pieces({ color, section }: { color: string; section: number }) {
     return undefined;
   };
   const reload = () => change({});
-  const list: QuestionListHandle = { state, isLoading: false, hasFailed: false, change, reload };
+  const list: QuestionListHandle = {
+    state,
+    isMp3: false,
+    isLoading: false,
+    hasFailed: false,
+    change,
+    reload,
+  };
   const type = questionTypes.find(({ activeIndex }) => activeIndex === section);
   return (
     <>

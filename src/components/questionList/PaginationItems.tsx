@@ -81,7 +81,8 @@ function GoTo({ list }: BlockProps) {
   function leave() {
     setTyped('');
     const page = Number(typed);
-    if (list.isLoading || !Number.isInteger(page) || page < 1 || page === current) return;
+    if (list.isLoading || !Number.isInteger(page) || page < 1) return;
+    if (page === current && !list.isMp3) return;
     if (page <= total) void list.change({ currentPageCount: page });
     else if (page > 1) showToast(t('VEXA_515'));
   }

@@ -27,7 +27,7 @@ export function PracticeFilter({ color, list }: BlockProps) {
             key={key}
             radioButtonText={t(key)}
             isSelected={isSelected}
-            disabled={isSelected || list.isLoading}
+            disabled={(isSelected && !list.isMp3) || list.isLoading}
             onPressRadioButtonItem={() => void list.change({ practiceValue: value })}
             rootContainerStyle={styles.option}
             circleOuterContainerStyle={[styles.ring, isSelected && { borderColor: color }]}

@@ -30,7 +30,7 @@ export function PredictionFilter({ color, list }: BlockProps) {
             key={key}
             accessibilityRole="radio"
             aria-checked={isSelected}
-            disabled={isSelected || list.isLoading}
+            disabled={(isSelected && !list.isMp3) || list.isLoading}
             onPress={() => void list.change({ predictValue: value, bookmarkLevel: '' })}
             style={styles.touch}
           >
@@ -73,7 +73,7 @@ function BookmarkMenu({ color, list }: BlockProps) {
   const inForce = bookmarkLevel === 0 ? color : colorKey && colors[colorKey];
   const ink = inForce ?? colors.themeGray;
   return (
-    <PopupMenu items={items} disabled={list.isLoading} style={styles.touch}>
+    <PopupMenu items={items} disabled={list.isLoading && !list.isMp3} style={styles.touch}>
       {(open) => (
         <View style={[styles.chip, { borderColor: inForce ?? colors.grayShadeE3 }]}>
           <Text numberOfLines={1} style={[styles.label, { color: ink }]}>

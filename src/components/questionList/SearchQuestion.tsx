@@ -10,7 +10,7 @@ import { TextInput } from '../basics';
 import { IconButton } from '../IconButton';
 import type { BlockProps } from './useQuestionList';
 
-/** Searches within the list. What is typed counts when it is sent off; an emptied box counts at once. */
+/** Searches within the list. What is typed counts when it is sent off; in practice an emptied box counts at once. */
 export function SearchQuestion({ color, list }: BlockProps) {
   const styles = useStyles(myStyles);
   const { colors } = useTheme();
@@ -27,7 +27,7 @@ export function SearchQuestion({ color, list }: BlockProps) {
   }
   function type(next: string) {
     setTyped({ text: next, over: applied });
-    if (next === '') apply(next);
+    if (next === '' && !list.isMp3) apply(next);
   }
 
   return (
@@ -36,7 +36,7 @@ export function SearchQuestion({ color, list }: BlockProps) {
         value={text}
         onChangeText={type}
         onSubmitEditing={() => apply(text)}
-        editable={!list.isLoading}
+        editable={list.isMp3 || !list.isLoading}
         placeholder={t('VEXA_354')}
         accessibilityLabel={t('VEXA_354')}
         returnKeyType="search"

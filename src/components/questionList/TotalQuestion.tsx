@@ -36,7 +36,7 @@ export function TotalQuestion({ color, list, subCategory = '', children }: Props
           </Text>
         </View>
         <Text numberOfLines={2} style={styles.order}>
-          {describeOrder(state, t)}
+          {describeOrder(state, t, list.isMp3)}
         </Text>
       </View>
       {state.practiceValue !== 0 && (

@@ -1,9 +1,14 @@
+export { BookmarkMenu } from './BookmarkMenu';
 export { BookmarkIcon, SvgImage, SvgImageWithGradient } from './bookmarks';
 export type { ListPatch, Page } from './listRequest';
 export { PaginationItems } from './PaginationItems';
 export { PracticeFilter } from './PracticeFilter';
 export { PredictionFilter } from './PredictionFilter';
+export { QuestionListPage } from './QuestionListPage';
+export { QuestionRow } from './QuestionRow';
+export { QuestionRows } from './QuestionRows';
 export { SearchQuestion } from './SearchQuestion';
 export { TotalQuestion } from './TotalQuestion';
+export { TypeHeader } from './TypeHeader';
 export { type BlockProps, type QuestionListHandle, useQuestionList } from './useQuestionList';
 export { type SavedList, useSavedList } from './useSavedList';

@@ -35,9 +35,12 @@ export const toggleDate = ({ orderBy }: Order): ListPatch => ({
 export function describeOrder(
   { orderByField, orderBy, selectShortedData }: Order,
   t: (key: TextKey) => string,
+  isMp3 = false,
 ): string {
   const byDate = t(orderBy === 'ASC' ? 'VEXA_520' : 'VEXA_521');
   const byLength = t(selectShortedData === 1 ? 'VEXA_544' : 'VEXA_545');
-  if (orderByField === 'appeared') return `(${t('VEXA_522')})`;
-  return orderByField === 'answer_word_count' ? `(${byLength} | ${byDate} )` : `(${byDate} )`;
+  const isByLength = orderByField === 'answer_word_count';
+  if (orderByField === 'appeared') return isMp3 ? t('VEXA_522') : `(${t('VEXA_522')})`;
+  if (isMp3) return isByLength ? `( ${byLength} |  ${byDate} )` : `( ${byDate} )`;
+  return isByLength ? `(${byLength} | ${byDate} )` : `(${byDate} )`;
 }

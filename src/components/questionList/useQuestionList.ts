@@ -18,6 +18,8 @@ type Options = {
 
 export type QuestionListHandle = {
   state: ListState;
+  /** In playlists, what is chosen can be pressed again to load anew, and the search waits for its key. */
+  isMp3: boolean;
   isLoading: boolean;
   /** What is in view is not what the filters ask for. */
   hasFailed: boolean;
@@ -61,5 +63,6 @@ export function useQuestionList({
   useEffect(() => open(), []);
 
   const isLoading = state.isSkeleton;
-  return { state, isLoading, hasFailed: !isLoading && !state.isQueListCalled, change, reload };
+  const hasFailed = !isLoading && !state.isQueListCalled;
+  return { state, isMp3, isLoading, hasFailed, change, reload };
 }

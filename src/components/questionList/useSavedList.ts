@@ -4,8 +4,16 @@ import { ask, EndPoints } from '@/api';
 import { type QuestionInfo, type SavedFilterReply, savedFilterReply } from '@/api/records';
 import { anything, optional } from '@/common/read';
 import { useLatest } from '@/common/latest';
-import { readSavedFilters, type RestorableFilters } from '@/common/savedFilters';
+import {
+  FilterMappingForContinueForSetInRedux,
+  readSavedFilters,
+  type RestorableFilters,
+} from '@/common/savedFilters';
 import type { TaskCode } from '@/common/taskTypes';
+import { showToast } from '@/common/toast';
+import { text } from '@/localisation';
+
+import type { QuestionListHandle } from './useQuestionList';
 
 /** Where the student stopped: the question, and the list in which it stood. */
 export type SavedList = {
@@ -14,11 +22,19 @@ export type SavedList = {
   filters?: RestorableFilters;
 };
 
+type Options = {
+  list: QuestionListHandle;
+  type: TaskCode | undefined;
+  open(question_id: number): void;
+  /** Each time the list comes into view, the server is asked. */
+  isInView?: boolean;
+};
+
 /** The place at which a list of this task type can be continued, when there is one. */
-export function useSavedList(type: TaskCode | undefined, isMp3 = false) {
+export function useSavedList({ list, type, open, isInView = true }: Options) {
   const [saved, setSaved] = useState<SavedList>();
   const begin = useLatest();
-  const fields = { question_type: type, isMp3 };
+  const fields = { question_type: type, isMp3: list.isMp3 };
 
   /** The student does not want to continue there, or can't. */
   function forget() {
@@ -27,15 +43,35 @@ export function useSavedList(type: TaskCode | undefined, isMp3 = false) {
     void ask(EndPoints.removeSavedFilter, fields, { read: anything });
   }
 
+  /** Brings the saved list back, and opens the question at which it was left. */
+  async function resume() {
+    if (!saved) return;
+    const patch = FilterMappingForContinueForSetInRedux(list.state, saved.filters);
+    const page = Object.keys(patch).length ? await list.change(patch) : list.state;
+    if (!page) return; // it did not load: the place stays
+    const ids = Array.isArray(page.questionId) ? page.questionId : [];
+    if (ids.some((id) => Number(id) === saved.last_question)) return open(saved.last_question);
+    showToast(text('VEXA_679'));
+    forget();
+  }
+
   const find = useEffectEvent(() => {
     const isLate = begin();
     const keep = (answer?: { data?: SavedFilterReply }) => {
       if (isLate() || !answer?.data) return;
       const { filters, ...place } = answer.data;
-      setSaved({ ...place, filters: filters && readSavedFilters(filters) });
+      setSaved((told) => ({
+        ...place,
+        ...(!told?.filters && told), // the server may not have heard of it yet
+        filters: filters && readSavedFilters(filters),
+      }));
     };
     void ask(EndPoints.getSavedFilters, fields, { read: optional(savedFilterReply) }).then(keep);
   });
-  useEffect(() => find(), []);
-  return { saved, forget };
+  useEffect(() => {
+    if (isInView) find();
+  }, [isInView]);
+
+  /** `move` takes a place without filters: it counts once the server has told those. */
+  return { saved, resume, forget, move: setSaved };
 }

@@ -3,12 +3,9 @@ import { useEffect } from 'react';
 import { Const } from '@/common';
 import { useAppNavigation } from '@/common/navigation';
 import { sectionColor } from '@/common/palette';
-import { FilterMappingForContinueForSetInRedux } from '@/common/savedFilters';
 import { useTheme } from '@/common/theme';
-import { showToast } from '@/common/toast';
 import { setTimeoutMethod } from '@/common/utility/device';
 import { type ListPatch, useQuestionList, useSavedList } from '@/components/questionList';
-import { text } from '@/localisation';
 import { ActiveQuestion, store, useAppDispatch, useAppSelector } from '@/store';
 import { openQuestion } from '@/store/practiceActions';
 import { standardFilters } from '@/store/questionList';
@@ -34,7 +31,6 @@ export function usePracticeList() {
     );
   }
   const list = useQuestionList({ state, update, type: detail.type });
-  const { saved, forget } = useSavedList(detail.type);
 
   // The next answer saves the filters again: they may have changed here.
   useEffect(() => {
@@ -55,22 +51,12 @@ export function usePracticeList() {
     if (first) open(first.question_id);
   }
 
-  /** Brings the saved list back, and opens the question at which it was left. */
-  async function resume() {
-    if (!saved) return;
-    const patch = FilterMappingForContinueForSetInRedux(state, saved.filters);
-    const page = Object.keys(patch).length ? await list.change(patch) : state;
-    if (!page) return; // it did not load: the place stays
-    const ids = Array.isArray(page.questionId) ? page.questionId : [];
-    if (ids.some((id) => Number(id) === saved.last_question)) {
-      await setTimeoutMethod(200);
-      open(saved.last_question);
-    } else {
-      showToast(text('VEXA_679'));
-      forget();
-    }
-  }
+  const place = useSavedList({
+    list,
+    type: detail.type,
+    open: (question_id) => void setTimeoutMethod(200).then(() => open(question_id)),
+  });
 
   const color = sectionColor(theme, detail.activeIndex ?? 0);
-  return { list, detail, color, saved, open, close, resume, forget };
+  return { list, detail, color, place, open, close };
 }

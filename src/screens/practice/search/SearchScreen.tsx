@@ -15,11 +15,11 @@ import { useScreenEvent } from '@/common/useScreenEvent';
 import { AppButton, AppButtonHeader, AppContainer, PermissionModal } from '@/components';
 import { FlatList } from '@/components/basics';
 import { type Badge, badgesOf } from '@/components/practice';
+import { QuestionRow } from '@/components/questionList';
 import { useText } from '@/localisation';
 import { useAppDispatch } from '@/store';
 import { openQuestion } from '@/store/practiceActions';
 
-import { QuestionRow } from '../QuestionRow';
 import { ReportQuestion } from '../ReportQuestion';
 import { Categories, Types } from './Chips';
 import { SearchBar } from './SearchBar';

@@ -1,13 +1,14 @@
 import { Image, StyleSheet, View } from 'react-native';
 
 import type { QuestionListItem } from '@/api/records';
-import { Fonts } from '@/common';
+import { Fonts } from '@/common/fonts';
 import type { Colors } from '@/common/palette';
 import { radius, space, textSize, useStyles, useTheme } from '@/common/theme';
-import { Text, Touchable } from '@/components/basics';
-import { type Badge } from '@/components/practice';
-import { BookmarkIcon } from '@/components/questionList';
 import { useText } from '@/localisation';
+
+import { Text, Touchable } from '../basics';
+import type { Badge } from '../practice';
+import { BookmarkIcon } from './bookmarks';
 
 type Props = {
   item: QuestionListItem;
@@ -17,7 +18,8 @@ type Props = {
   caption?: string;
   /** Under the title. */
   line?: string;
-  badges: Badge[];
+  /** Where questions are practised; there the row also tells how many met it in the exam. */
+  badges?: Badge[];
   onPress(): void;
 };
 
@@ -42,16 +44,18 @@ export function QuestionRow({ item, color, imageFile, caption, line, badges, onP
           <Text numberOfLines={1} style={styles.title}>
             {item.hash_tags}
           </Text>
-          <Text
-            style={[
-              styles.badge,
-              styles.appeared,
-              { borderColor: color },
-              isAppeared && [styles.filled, { backgroundColor: color }],
-            ]}
-          >
-            {t('VEXA_389')} ({appearedCount})
-          </Text>
+          {badges && (
+            <Text
+              style={[
+                styles.badge,
+                styles.appeared,
+                { borderColor: color },
+                isAppeared && [styles.filled, { backgroundColor: color }],
+              ]}
+            >
+              {t('VEXA_389')} ({appearedCount})
+            </Text>
+          )}
           <BookmarkIcon bookmark={item.bookmarkData} color={color} />
         </View>
         {line !== undefined && (
@@ -59,7 +63,7 @@ export function QuestionRow({ item, color, imageFile, caption, line, badges, onP
             {line}
           </Text>
         )}
-        {badges.length > 0 && (
+        {badges && badges.length > 0 && (
           <View style={styles.badges}>
             {badges.map(({ label, color: key }) => (
               <Text

@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { Image } from 'react-native';
+
+import { EndPoints } from '@/api';
+import type { BookmarkData } from '@/api/records';
+import { bookmarkColors } from '@/common/bookmarks';
+import { Images } from '@/common/images';
+import type { TaskCode } from '@/common/taskTypes';
+import { useTheme } from '@/common/theme';
+import { changeOnServer } from '@/store/changeOnServer';
+
+import { iconStyles } from '../IconButton';
+import { PopupMenu } from '../PopupMenu';
+import { BookmarkIcon } from './bookmarks';
+
+type Props = {
+  type: TaskCode | undefined;
+  question: { question_id: number; bookmarkData: BookmarkData };
+  /** Of the icon while the question has no bookmark. */
+  color: string;
+  /** Hears what the server has accepted. */
+  onMark(data: BookmarkData): void;
+};
+
+const SET = 3;
+const UNMARK = 2;
+const rows = [
+  ...bookmarkColors.map((row, index) => ({ ...row, level: index + 1 })),
+  { label: 'Unmark', colorKey: 'blackDM1', level: undefined },
+] as const;
+
+/** Marks a question in one of four colours, or takes the mark away. Each question needs a menu of its own. */
+export function BookmarkMenu({ type, question, color, onMark }: Props) {
+  const { colors } = useTheme();
+  const [chosen, setChosen] = useState('');
+  const { question_id, bookmarkData } = question;
+  const isMarked = bookmarkData.isBookmarked === 1;
+
+  async function mark({ label, level }: (typeof rows)[number]) {
+    const wish = level ? { value: SET, bookmark_level: level } : { value: UNMARK };
+    const fields = { question_type: type, question_id, ...wish };
+    if (!(await changeOnServer(EndPoints.bookMark, fields, { tell: 'always' }))) return;
+    setChosen(label);
+    onMark({ isBookmarked: level ? 1 : 0, level: level ?? '' });
+  }
+
+  return (
+    <PopupMenu
+      accessibilityLabel={isMarked ? 'Bookmark, marked' : 'Bookmark'}
+      style={iconStyles.touch}
+      items={rows
+        .filter(({ level }) => level || isMarked)
+        .map((row) => ({
+          label: row.label,
+          selected: row.label === chosen,
+          disabled: row.label === chosen,
+          onPress: () => void mark(row),
+          icon: (
+            <Image
+              source={row.level ? Images.selectBookmark : Images.bookmark}
+              style={[iconStyles.image, { tintColor: colors[row.colorKey] }]}
+            />
+          ),
+        }))}
+    >
+      <BookmarkIcon bookmark={bookmarkData} color={color} />
+    </PopupMenu>
+  );
+}
