@@ -24,7 +24,7 @@ export const recordings = (): Recording[] => [
   ]),
   ...spokenSentences.map(([, text]) => ({ text })),
   ...dictations.map(([, text]) => ({ text })),
-  ...shortQuestions.map(([, text]) => ({ text })),
+  ...shortQuestions.flatMap(([, text, answer]) => [{ text }, { text: answer }]),
   ...situations.map(([, situation]) => ({ text: situation })),
   ...unfinished.map(({ text }) => ({ text, beep: true })),
 ];

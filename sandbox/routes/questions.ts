@@ -14,6 +14,7 @@ import { type Calls, form, json } from '../calls.ts';
 import { pictureKinds } from '../data/charts.ts';
 import { findQuestion, questions } from '../data/questions.ts';
 import { count, number, record, text, withDefault, yesOrNo } from '../fields.ts';
+import { spoken } from '../speech.ts';
 import {
   continueFrom,
   detailOf,
@@ -57,9 +58,17 @@ const lists: Calls = {
   }),
 
   [paths.questions]: form(
-    { ...listWish, questionType: text, page: number, pageSize: withDefault(number, 20) },
-    ({ questionType, page, pageSize, ...wish }, student, state) => {
-      const all = listQuestions(questionType, wish, student, state);
+    {
+      ...listWish,
+      questionType: text,
+      page: number,
+      pageSize: withDefault(number, 20),
+      needAllQIds: withDefault(yesOrNo, false),
+    },
+    ({ questionType, page, pageSize, needAllQIds: isPlaylist, ...wish }, student, state) => {
+      const all = listQuestions(questionType, wish, student, state).filter(
+        ({ content }) => !isPlaylist || content.qaudio,
+      );
       const shown = all.slice((page - 1) * pageSize, page * pageSize);
       return success<QuestionListPage>({
         total: all.length,
@@ -178,7 +187,7 @@ const playlists: Calls = {
       ...rowOf(question, student, state),
       qaudio,
       multipleAudio,
-      answer_audio: '',
+      answer_audio: question_type === 'q_speaking_asq' ? spoken([answer]) : '',
       script: transcript || qtext || explain_text,
       answer,
       total: questions.filter(({ type }) => type === question_type).length,
