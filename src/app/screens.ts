@@ -33,6 +33,10 @@ const StrategiesScreen = lazy(() => import('@/screens/study/strategies/Strategie
 const StrategiesDetailsScreen = lazy(
   () => import('@/screens/study/strategies/StrategiesDetailsScreen'),
 );
+/** The audio playlists. */
+const AudioSections = lazy(() => import('@/screens/playlists/AudioSections'));
+const AudioSectionQuestionList = lazy(() => import('@/screens/playlists/AudioSectionQuestionList'));
+const TrackPlayer = lazy(() => import('@/screens/playlists/player/TrackPlayer'));
 
 export type Screens = Partial<Record<keyof RouteParams, ComponentType>>;
 
@@ -102,7 +106,7 @@ export const pushedScreens: Screens = {
   DetailAnalyticsScreen: NotThereYet,
   MockTestAndSectionalMockTestAnalyticsScreen: NotThereYet,
 
-  AudioSections: NotThereYet,
-  AudioSectionQuestionList: NotThereYet,
-  TrackPlayer: NotThereYet,
+  AudioSections,
+  AudioSectionQuestionList,
+  TrackPlayer,
 };

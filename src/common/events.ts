@@ -61,7 +61,7 @@ type Payloads = {
   saveMp3LastPracticeQuestion: [
     {
       last_question: number;
-      questionInfo: { question_id: number; hash_id: number; hash_tags: string };
+      questionInfo: { question_id: number; hash_id: string; hash_tags: string };
     },
   ];
   /** The place where the next part begins. */

@@ -28,6 +28,8 @@ type Row<Code extends string = string> = {
   searchHeadingKey: TextKey;
   /** The field that shows, in the search, what a question is about. */
   searchLine?: 'qtext' | 'answer' | 'transcript' | 'explain_text';
+  /** Its short name in the audio playlists, for a type that can be practised by listening alone. */
+  playlistKey?: TextKey;
 };
 
 // prettier-ignore
@@ -35,11 +37,13 @@ const rows = [
   { type: 'q_speaking_read_aloud', sub_category: 'read-aloud',
     score_sub_category: 'read-aloud', activeIndex: 0, sub_category_id: 1, exam: 'both',
     nameKey: 'VEXA_204', imageFile: 'ra', requestQuestionId: 1, notification: 5,
-    searchPosition: 0, searchName: 'RA', searchHeadingKey: 'VEXA_180', searchLine: 'qtext' },
+    searchPosition: 0, searchName: 'RA', searchHeadingKey: 'VEXA_180', searchLine: 'qtext',
+    playlistKey: 'VEXA_617' },
   { type: 'q_speaking_repeat_sentence', sub_category: 'repeat-sentence',
     score_sub_category: 'repeat-sentence', activeIndex: 0, sub_category_id: 2, exam: 'both',
     nameKey: 'VEXA_205', imageFile: 'rs', requestQuestionId: 2, notification: 6,
-    searchPosition: 1, searchName: 'RS', searchHeadingKey: 'VEXA_182', searchLine: 'answer' },
+    searchPosition: 1, searchName: 'RS', searchHeadingKey: 'VEXA_182', searchLine: 'answer',
+    playlistKey: 'VEXA_618' },
   { type: 'q_speaking_describe_image', sub_category: 'describe-image',
     score_sub_category: 'describe-image', activeIndex: 0, sub_category_id: 3, exam: 'both',
     nameKey: 'VEXA_206', imageFile: 'di', requestQuestionId: 3, notification: 7,
@@ -47,15 +51,18 @@ const rows = [
   { type: 'q_speaking_retell', sub_category: 're-tell-lecture',
     score_sub_category: 'retell', activeIndex: 0, sub_category_id: 4, exam: 'academic',
     nameKey: 'VEXA_207', imageFile: 'rl', requestQuestionId: 4, notification: 8,
-    searchPosition: 3, searchName: 'RL', searchHeadingKey: 'VEXA_181', searchLine: 'answer' },
+    searchPosition: 3, searchName: 'RL', searchHeadingKey: 'VEXA_181', searchLine: 'answer',
+    playlistKey: 'VEXA_619' },
   { type: 'q_speaking_respond_to_situation', sub_category: 'respond-to-situation',
     score_sub_category: 'respond-to-situation', activeIndex: 0, sub_category_id: 6, exam: 'core',
     nameKey: 'VEXA_595', imageFile: 'rts', requestQuestionId: 21, notification: 41,
-    searchPosition: 20, searchName: 'RTS', searchHeadingKey: 'VEXA_595', searchLine: 'qtext' },
+    searchPosition: 20, searchName: 'RTS', searchHeadingKey: 'VEXA_595', searchLine: 'qtext',
+    playlistKey: 'VEXA_694' },
   { type: 'q_speaking_asq', sub_category: 'answer-short-question',
     score_sub_category: 'asq', activeIndex: 0, sub_category_id: 5, exam: 'both',
     nameKey: 'VEXA_208', imageFile: 'asq', requestQuestionId: 5, notification: 9,
-    searchPosition: 4, searchName: 'ASQ', searchHeadingKey: 'VEXA_183', searchLine: 'transcript' },
+    searchPosition: 4, searchName: 'ASQ', searchHeadingKey: 'VEXA_183', searchLine: 'transcript',
+    playlistKey: 'VEXA_620' },
   { type: 'q_writing_summarize', sub_category: 'summarize-written-text',
     score_sub_category: 'writing-summarize', activeIndex: 1, sub_category_id: 1, exam: 'academic',
     nameKey: 'VEXA_198', imageFile: 'swt', requestQuestionId: 6, notification: 10,
@@ -99,11 +106,13 @@ const rows = [
   { type: 'q_listening_summarize', sub_category: 'summarize-spoken-text',
     score_sub_category: 'listening-summarize', activeIndex: 3, sub_category_id: 1, exam: 'academic',
     nameKey: 'VEXA_149', imageFile: 'sst', requestQuestionId: 13, notification: 17,
-    searchPosition: 12, searchName: 'SST', searchHeadingKey: 'VEXA_190', searchLine: 'explain_text' },
+    searchPosition: 12, searchName: 'SST', searchHeadingKey: 'VEXA_190', searchLine: 'explain_text',
+    playlistKey: 'VEXA_621' },
   { type: 'q_listening_summarize_pte_core', sub_category: 'summarize-spoken-text-pte-core',
     score_sub_category: 'listening-summarize-pte-core', activeIndex: 3, sub_category_id: 9, exam: 'core',
     nameKey: 'VEXA_149', imageFile: 'sst', requestQuestionId: 25, notification: 44,
-    searchPosition: 23, searchName: 'SST', searchHeadingKey: 'VEXA_190' },
+    searchPosition: 23, searchName: 'SST', searchHeadingKey: 'VEXA_190',
+    playlistKey: 'VEXA_621' },
   { type: 'q_listening_mcma', sub_category: 'multiple-choice-multiple-answers',
     score_sub_category: 'listening-mcma', activeIndex: 3, sub_category_id: 2, exam: 'both',
     nameKey: 'VEXA_150', imageFile: 'blueMcm', requestQuestionId: 14, notification: 18,
@@ -131,7 +140,8 @@ const rows = [
   { type: 'q_listening_write_dictation', sub_category: 'write-from-dictation',
     score_sub_category: 'listening-write-dictation', activeIndex: 3, sub_category_id: 8, exam: 'both',
     nameKey: 'VEXA_156', imageFile: 'wfd', requestQuestionId: 20, notification: 24,
-    searchPosition: 19, searchName: 'WFD', searchHeadingKey: 'VEXA_197', searchLine: 'explain_text' },
+    searchPosition: 19, searchName: 'WFD', searchHeadingKey: 'VEXA_197', searchLine: 'explain_text',
+    playlistKey: 'VEXA_622' },
 ] as const satisfies readonly Row[];
 
 export type TaskCode = (typeof rows)[number]['type'];

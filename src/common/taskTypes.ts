@@ -80,6 +80,10 @@ export const offeredTypes = (pteMode: number | undefined, section?: SectionIndex
     (row) => !isHidden(row, pteMode) && (section === undefined || row.activeIndex === section),
   );
 
+/** What the student can choose for a playlist. */
+export const heardTypes = (pteMode: number | undefined) =>
+  offeredTypes(pteMode).filter(({ playlistKey }) => playlistKey);
+
 /** The record with which a list opens a type. */
 export const toSectionDetail = (row: TaskType): SectionDetail => ({
   ...describeType(row),

@@ -9,8 +9,6 @@ import { bookmarkRow, emptyList, type OrEmpty, type QuestionListState } from './
 
 type Playlist = QuestionListState & {
   selectedSection: OrEmpty<SectionDetail>;
-  /** A page has arrived for the current request. */
-  isQuestionsApiCalled: boolean;
   activeSelectedQuestionDetails: OrEmpty<Mp3QuestionDetail>;
   /** How often the track has played so far, this time included. */
   playedCount: number;
@@ -25,7 +23,6 @@ export type AudioSectionsState = Playlist &
 const nothingPlaying: Playlist = {
   ...emptyList,
   selectedSection: {},
-  isQuestionsApiCalled: false,
   activeSelectedQuestionDetails: {},
   playedCount: 1,
 };
@@ -55,19 +52,16 @@ export const AudioSections = createSlice({
       Object.assign(state, nothingPlaying);
     },
 
-    clearActiveQuestionState(state) {
-      state.activeSelectedQuestionDetails = {};
-    },
-
-    updatePlayedAudioCount(state) {
-      state.playedCount += 1;
-    },
-
-    updateBookMark(state, { payload }: PayloadAction<{ data: BookmarkData }>) {
+    /** By the time the server agrees, another question may be playing. */
+    updateBookMark(
+      state,
+      {
+        payload: { question_id, data },
+      }: PayloadAction<{ question_id: number; data: BookmarkData }>,
+    ) {
       const track = state.activeSelectedQuestionDetails;
-      if (track.question_id === undefined) return;
-      track.bookmarkData = payload.data;
-      bookmarkRow(state, track.question_id, payload.data);
+      if (track.question_id === question_id) track.bookmarkData = data;
+      bookmarkRow(state, question_id, data);
     },
   },
 });

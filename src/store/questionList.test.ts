@@ -56,7 +56,7 @@ test.each([
   expect(practice.activeSelectedQuestionDetails.detail?.bookmarkData).toEqual(unmarked);
   expect(before.questionList).toHaveLength(2);
 
-  store.dispatch(AudioSections.actions.updateBookMark({ data: unmarked }));
+  store.dispatch(AudioSections.actions.updateBookMark({ question_id: open, data: unmarked }));
   const { questionList } = store.getState().AudioSections;
   expect(questionList?.map((row) => row.question_id)).toEqual(left);
 });

@@ -1,5 +1,5 @@
-import { count, list, number, optional, type Read, record, text, withDefault } from '../read';
-import { bookmarkData, questionInfo, speakerAudio } from './question';
+import { count, list, number, type Read, record, text, withDefault } from '../read';
+import { bookmarkData, speakerAudio } from './question';
 
 /** A question of an audio playlist. */
 export const mp3QuestionDetail = record({
@@ -15,8 +15,5 @@ export const mp3QuestionDetail = record({
   answer: withDefault(text, ''),
   bookmarkData,
   total: count,
-  /** The app adds where the list can be continued. */
-  last_question: optional(number),
-  questionInfo: optional(questionInfo),
 });
 export type Mp3QuestionDetail = Read<typeof mp3QuestionDetail>;

@@ -9,8 +9,8 @@ import { Text } from '@/components/basics';
 import { IconButton } from '@/components/IconButton';
 import { PopupMenu } from '@/components/PopupMenu';
 import { useAppSelector } from '@/store';
+import { readingsOf, rememberSpeaker } from '@/store/speakerActions';
 
-import { readingsOf, rememberSpeaker } from './modelReadings';
 import { useReading } from './useReading';
 
 type Props = { question: QuestionDetail; isAnswering: boolean };

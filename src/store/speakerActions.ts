@@ -1,9 +1,12 @@
-import type { QuestionDetail, SpeakerAudio } from '@/api/records';
+import type { SpeakerAudio } from '@/api/records';
 import { Storage } from '@/common/storage';
-import { ActiveQuestion, AudioSections, store } from '@/store';
+
+import { ActiveQuestion, AudioSections, store } from '.';
+
+type Readings = { qaudio: string; multipleAudio: SpeakerAudio[] };
 
 /** The question's own reading comes first, then those by other speakers. */
-export const readingsOf = ({ qaudio, multipleAudio }: QuestionDetail): SpeakerAudio[] =>
+export const readingsOf = ({ qaudio, multipleAudio }: Readings): SpeakerAudio[] =>
   qaudio
     ? [{ speaker_id: -1, speaker_name: 'Female (IN)', qaudio }, ...multipleAudio]
     : multipleAudio;

@@ -1,0 +1,172 @@
+import { Image, StyleSheet, View } from 'react-native';
+
+import { Fonts, Images } from '@/common';
+import type { Colors } from '@/common/palette';
+import { radius, space, textSize, touchSize, useStyles, useTheme } from '@/common/theme';
+import { ScrollView, Text, Touchable } from '@/components/basics';
+import { PopupMenu } from '@/components/PopupMenu';
+import { useText } from '@/localisation';
+import { AudioSections, useAppDispatch, useAppSelector } from '@/store';
+
+import { usePlayerColors } from './playerColors';
+import { useRun, useSpeaker, useView } from './useTrackPlayer';
+
+/** The question in writing, for whoever looks at the phone. */
+export function QuestionContent() {
+  const styles = useStyles(myStyles);
+  const t = useText();
+  const question = useAppSelector((state) => state.AudioSections.activeSelectedQuestionDetails);
+  const isSubtitleVisible = useAppSelector((state) => state.AudioSections.isSubtitleVisible);
+  const problem = useView((view) => view.problem);
+  if (problem) return <Problem text={t(problem)} />;
+
+  const { question_id, hash_id, hash_tags, script = '', answer } = question;
+  return (
+    <View style={styles.content}>
+      <Text accessibilityRole="header" style={styles.title}>
+        {`#${hash_id || '000000'} | ${hash_tags || t('VEXA_578')}`}
+      </Text>
+      {isSubtitleVisible ? (
+        // Another question begins at its top.
+        <ScrollView
+          key={question_id}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.script}
+        >
+          <Text style={styles.text}>{withoutTags(script)}</Text>
+          {answer ? (
+            <Text style={styles.text}>
+              {t('VEXA_135')} : {answer}
+            </Text>
+          ) : null}
+        </ScrollView>
+      ) : (
+        <View style={styles.fill} />
+      )}
+      <View style={styles.row}>
+        <ScriptToggle />
+        <Repetitions />
+        <View style={[styles.cell, styles.end]}>
+          <SpeakerMenu />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const withoutTags = (html: string) => html.replaceAll(/<[^>]*>?/g, '\n').trim();
+
+/** After several questions that could not be heard. */
+function Problem({ text }: { text: string }) {
+  const styles = useStyles(myStyles);
+  const t = useText();
+  const run = useRun();
+  return (
+    <View style={[styles.content, styles.problem]}>
+      <Text style={styles.text}>{text}</Text>
+      <Touchable onPress={() => run.toggle()} style={styles.chip}>
+        <Text style={styles.label}>{t('VEXA_697')}</Text>
+      </Touchable>
+    </View>
+  );
+}
+
+function ScriptToggle() {
+  const styles = useStyles(myStyles);
+  const t = useText();
+  const dispatch = useAppDispatch();
+  const isSubtitleVisible = useAppSelector((state) => state.AudioSections.isSubtitleVisible);
+  const change = { isSubtitleVisible: !isSubtitleVisible };
+  return (
+    <View style={styles.cell}>
+      <Touchable
+        onPress={() => dispatch(AudioSections.actions.updateAudioSectionState(change))}
+        style={styles.chip}
+      >
+        <Text numberOfLines={1} style={styles.label}>
+          {t('VEXA_240')} : {isSubtitleVisible ? 'Off' : 'On'}
+        </Text>
+      </Touchable>
+    </View>
+  );
+}
+
+function Repetitions() {
+  const styles = useStyles(myStyles);
+  const repetitions = useAppSelector((state) => state.AudioSections.totalRepeatCountForTrack);
+  const playedCount = useAppSelector((state) => state.AudioSections.playedCount);
+  return (
+    <Text numberOfLines={1} style={[styles.cell, styles.label, styles.count]}>
+      {repetitions > 1 && `${playedCount} / ${repetitions} times`}
+    </Text>
+  );
+}
+
+/** Lets the student hear the question in another voice. */
+function SpeakerMenu() {
+  const styles = useStyles(myStyles);
+  const { colors } = useTheme();
+  const { section } = usePlayerColors();
+  const choose = useSpeaker();
+  const readings = useAppSelector(
+    (state) => state.AudioSections.activeSelectedQuestionDetails.multipleAudio,
+  );
+  const speaker_id = useView((view) => view.speaker_id);
+  const isLoading = useView(({ phase }) => phase === 'loading');
+  if (!readings || readings.length < 2) return null;
+  const chosen = readings.find((reading) => reading.speaker_id === speaker_id) ?? readings[0];
+  return (
+    <PopupMenu
+      disabled={isLoading}
+      selectedColor={section}
+      items={readings.map((reading) => ({
+        label: reading.speaker_name,
+        selected: reading === chosen,
+        onPress: () => choose(reading),
+      }))}
+      style={styles.chip}
+    >
+      <Text numberOfLines={1} style={styles.label}>
+        {chosen?.speaker_name}
+      </Text>
+      <Image source={Images.ArrowDown} tintColor={colors.white} style={styles.arrow} />
+    </PopupMenu>
+  );
+}
+
+const myStyles = (colors: Colors) =>
+  StyleSheet.create({
+    content: { flex: 1, gap: space.m, padding: space.l },
+    fill: { flex: 1 },
+    problem: { alignItems: 'center', gap: space.l, justifyContent: 'center' },
+    title: {
+      color: colors.white,
+      fontFamily: Fonts.bold,
+      fontSize: textSize.heading,
+      textAlign: 'center',
+    },
+    script: { flexGrow: 1, gap: space.l, justifyContent: 'center' },
+    text: { color: colors.white, textAlign: 'center' },
+    row: { alignItems: 'center', flexDirection: 'row', gap: space.s },
+    cell: { alignItems: 'flex-start', flex: 1 },
+    end: { alignItems: 'flex-end' },
+    count: { fontVariant: ['tabular-nums'], textAlign: 'center' },
+    chip: {
+      alignItems: 'center',
+      borderColor: colors.white,
+      borderRadius: radius.round,
+      borderWidth: 1,
+      flexDirection: 'row',
+      gap: space.xs,
+      maxWidth: '100%',
+      minHeight: touchSize,
+      paddingHorizontal: space.m,
+    },
+    label: {
+      color: colors.white,
+      flexShrink: 1,
+      fontFamily: Fonts.medium,
+      fontSize: textSize.small,
+    },
+    arrow: { height: 10, resizeMode: 'contain', width: 10 },
+  });

@@ -1,0 +1,30 @@
+type Place = { place: number; count: number; isShuffled: boolean };
+
+/** Each draw is a new one: a question may come again before all others have played. */
+const draw = (count: number) => Math.floor(Math.random() * count);
+
+/** Where "next" and "previous" lead: nowhere at the ends of the list. */
+export function stepFrom({ place, count, isShuffled }: Place, by: 1 | -1): number | undefined {
+  const next = place + by;
+  if (next < 0 || next >= count) return undefined;
+  return isShuffled ? draw(count) : next;
+}
+
+/** What plays by itself after a question: the list has no end. */
+export const followerOf = ({ place, count, isShuffled }: Place): number =>
+  isShuffled ? draw(count) : (place + 1) % Math.max(count, 1);
+
+type Play = {
+  /** The question, or its spoken answer. */
+  part: number;
+  parts: number;
+  /** How often the question has played, this time included. */
+  playedCount: number;
+  repetitions: number;
+};
+
+/** What follows the end of a track: its answer, the question once more, or the pause. */
+export function afterPlay({ part, parts, playedCount, repetitions }: Play) {
+  if (part + 1 < parts) return { part: part + 1, playedCount };
+  return playedCount < repetitions ? { part: 0, playedCount: playedCount + 1 } : 'pause';
+}

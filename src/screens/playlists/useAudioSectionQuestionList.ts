@@ -1,0 +1,59 @@
+import { useIsFocused } from '@react-navigation/native';
+
+import { ask, EndPoints } from '@/api';
+import { Screen } from '@/common';
+import { emitEvents, useAppEvent } from '@/common/events';
+import { useAppNavigation } from '@/common/navigation';
+import { sectionColor } from '@/common/palette';
+import { anything } from '@/common/read';
+import { FilterMappingForContinueForSetInAPI } from '@/common/savedFilters';
+import { useTheme } from '@/common/theme';
+import { useQuestionList, useSavedList } from '@/components/questionList';
+import { AudioSections, useAppDispatch, useAppSelector } from '@/store';
+
+const { updateAudioSectionState } = AudioSections.actions;
+
+/** The questions of the chosen playlist, and the ways from their list into the player. */
+export function useAudioSectionQuestionList() {
+  const navigation = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const theme = useTheme();
+  const state = useAppSelector((store) => store.AudioSections);
+  const section = state.selectedSection;
+  const { type } = section;
+
+  const list = useQuestionList({
+    state,
+    update: (patch) => dispatch(updateAudioSectionState(patch)),
+    type,
+    isMp3: true,
+  });
+
+  function open(activeSelectedQuestionId: number) {
+    if (!navigation.isFocused()) return;
+    dispatch(updateAudioSectionState({ activeSelectedQuestionId }));
+    navigation.push(Screen.TrackPlayer);
+  }
+  const { saved, ...place } = useSavedList({ list, type, open, isInView: useIsFocused() });
+  useAppEvent(emitEvents.saveMp3LastPracticeQuestion, place.move);
+
+  /** From here the playlist can be continued another day. */
+  function play(question_id: number) {
+    if (!navigation.isFocused()) return;
+    const filters = FilterMappingForContinueForSetInAPI(state);
+    void ask(
+      EndPoints.saveFilter,
+      { question_type: type, isMp3: true, filters },
+      { read: anything },
+    );
+    open(question_id);
+  }
+
+  return {
+    list,
+    section,
+    color: sectionColor(theme, section.activeIndex ?? 0),
+    place: { ...place, saved: saved?.filters && saved },
+    play,
+  };
+}
