@@ -16,6 +16,7 @@ export const tables: Record<string, () => Promise<Table>> = {
   French: async () => (await import('./French')).French,
   Gujrati: async () => (await import('./Gujrati')).Gujrati,
   Hindi: async () => (await import('./Hindi')).Hindi,
+  Italian: async () => (await import('./Italian')).Italian,
   Japanese: async () => (await import('./Japanese')).Japanese,
   Nepali: async () => (await import('./Nepali')).Nepali,
   Punjabi: async () => (await import('./Punjabi')).Punjabi,
