@@ -10,6 +10,7 @@ export const tables: Record<string, () => Promise<Table>> = {
   Bangla: async () => (await import('./Bangla')).Bangla,
   Arabic: async () => (await import('./Arabic')).Arabic,
   Chinese: async () => (await import('./Chinese')).Chinese,
+  Dutch: async () => (await import('./Dutch')).Dutch,
   English: async () => English,
   Espanish: async () => (await import('./Espanish')).Espanish,
   Farsi: async () => (await import('./Farsi')).Farsi,
