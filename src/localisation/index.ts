@@ -7,13 +7,14 @@ export type Table = Partial<Record<TextKey, string>>;
 
 /** Each table under the name by which its language is chosen and remembered. Only the chosen one is read. */
 export const tables: Record<string, () => Promise<Table>> = {
-  Bangla: async () => (await import('./Bangla')).Bangla,
   Arabic: async () => (await import('./Arabic')).Arabic,
+  Bangla: async () => (await import('./Bangla')).Bangla,
   Chinese: async () => (await import('./Chinese')).Chinese,
   Dutch: async () => (await import('./Dutch')).Dutch,
   English: async () => English,
   Espanish: async () => (await import('./Espanish')).Espanish,
   Farsi: async () => (await import('./Farsi')).Farsi,
+  Filipino: async () => (await import('./Filipino')).Filipino,
   French: async () => (await import('./French')).French,
   Gujrati: async () => (await import('./Gujrati')).Gujrati,
   Hindi: async () => (await import('./Hindi')).Hindi,
@@ -22,9 +23,9 @@ export const tables: Record<string, () => Promise<Table>> = {
   Nepali: async () => (await import('./Nepali')).Nepali,
   Punjabi: async () => (await import('./Punjabi')).Punjabi,
   Thai: async () => (await import('./Thai')).Thai,
-  Vietnamese: async () => (await import('./Vietnamese')).Vietnamese,
   Turkish: async () => (await import('./Turkish')).Turkish,
   Urdu: async () => (await import('./Urdu')).Urdu,
+  Vietnamese: async () => (await import('./Vietnamese')).Vietnamese,
 };
 /** Languages that are chosen by another name than their table has. */
 const tableNames = new Map([['Persian', 'Farsi']]);
