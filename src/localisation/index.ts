@@ -20,6 +20,7 @@ export const tables: Record<string, () => Promise<Table>> = {
   Hindi: async () => (await import('./Hindi')).Hindi,
   Italian: async () => (await import('./Italian')).Italian,
   Japanese: async () => (await import('./Japanese')).Japanese,
+  Malay: async () => (await import('./Malay')).Malay,
   Nepali: async () => (await import('./Nepali')).Nepali,
   Punjabi: async () => (await import('./Punjabi')).Punjabi,
   Thai: async () => (await import('./Thai')).Thai,
