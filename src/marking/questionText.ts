@@ -3,9 +3,9 @@
  * wrong words to find, it is cut into paragraphs and words.
  */
 
-/** No tags at all: all that is between them runs on. */
+/** No tags at all: what stands between them runs on. */
 export const withoutTags = (html: string): string =>
-  html.replace(/<[^>]*>?/g, '').replaceAll('\u00A0', ' ');
+  html.replace(/<\/?[^>]+(>|$)/g, '').replaceAll('\u00A0', ' ');
 
 /** Each tag begins a new line, bold words included. */
 export const tagsToLines = (html: string): string => html.replace(/<[^>]*>?/g, '\n');

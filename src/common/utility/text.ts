@@ -17,8 +17,7 @@ export const detectHtmlTag = (html: string): string =>
     .replaceAll('<p>', '')
     .replaceAll('</p>', '');
 
-export const replaceHtmlFromString = (html: string): string =>
-  html.replace(/<\/?[^>]+(>|$)/g, '').replaceAll('\u00a0', ' ');
+export { withoutTags as replaceHtmlFromString } from '@/marking/questionText';
 
 export const capitalizeWordFirstCharacter = (text?: string | null): string =>
   (text ?? '').replace(/(?<=^| )[^ ]/gu, (first) => first.toUpperCase());

@@ -1,6 +1,6 @@
 import { useText } from '@/localisation';
+import { toParagraphs } from '@/marking/questionText';
 
-import { toParagraphs } from './paragraphs';
 import { SpeakingPage } from './SpeakingPage';
 import { useSpeakingTask } from './useSpeakingTask';
 

@@ -3,9 +3,9 @@ import { StyleSheet } from 'react-native';
 import type { Colors } from '@/common/palette';
 import { useStyles } from '@/common/theme';
 import { Text } from '@/components/basics';
+import { toParagraphs } from '@/marking/questionText';
 
 import { ModelReading } from './ModelReading';
-import { toParagraphs } from './paragraphs';
 import { SpeakingPage } from './SpeakingPage';
 import { useSpeakingTask } from './useSpeakingTask';
 

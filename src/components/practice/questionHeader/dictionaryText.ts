@@ -1,15 +1,13 @@
 import type { QuestionDetail } from '@/api/records';
+import { tagsToLines, toPassage, withoutTags } from '@/marking/questionText';
 
 type Texts = Pick<QuestionDetail, 'qtext' | 'explain_text' | 'answer' | 'transcript' | 'answers'>;
 
-const TAG = /<[^>]*>/g;
-const withoutTags = (html: string, instead = '') => html.replace(TAG, instead);
-const paragraphs = (html: string) => withoutTags(html.replace(/<\/p>\s*<p>/gi, '\n\n'));
+const paragraphs = (html: string) => withoutTags(toPassage(html));
 
 const mainText = ({ qtext, explain_text, answer }: Texts) =>
-  [withoutTags(qtext, '\n'), paragraphs(explain_text), paragraphs(answer)].find((text) =>
-    text.trim(),
-  ) ?? '';
+  [tagsToLines(qtext), paragraphs(explain_text), paragraphs(answer)].find((text) => text.trim()) ??
+  '';
 
 const withOptions = (question: Texts) =>
   [

@@ -17,6 +17,7 @@ import { FlatList } from '@/components/basics';
 import { type Badge, badgesOf } from '@/components/practice';
 import { QuestionRow } from '@/components/questionList';
 import { useText } from '@/localisation';
+import { withoutTags } from '@/marking/questionText';
 import { useAppDispatch } from '@/store';
 import { openQuestion } from '@/store/practiceActions';
 
@@ -106,7 +107,6 @@ export function SearchScreen() {
 
 const predictionFirst = (a: Badge, b: Badge) =>
   Number(b.color === 'section') - Number(a.color === 'section');
-const withoutTags = (html: string) => html.replaceAll(/<[^>]*>?/g, '');
 
 /** Opens a result above the search, to which the student comes back. */
 function useOpenResult({ type }: TaskType) {
