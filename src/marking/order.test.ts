@@ -1,6 +1,6 @@
 import { showMarked } from '@/testing/marked';
 
-import { judgePairs, markOrder, toMovables } from './order';
+import { judgePairs, markOrder, readOrder, toMovables } from './order';
 
 /** The right order is B, D, A, C. */
 const paragraphs = toMovables([3, 1, 4, 2].map((anscheck) => ({ anstext: '', anscheck })));
@@ -18,5 +18,7 @@ test.each([
 });
 
 test('pairs are right wherever they stand, but not turned round', () => {
-  expect(judgePairs([...'ABCD'], [...'BACD'])).toEqual([false, false, true]);
+  const given =
+    '[[WRONG]]B[[/WRONG]] [[WRONG]]A[[/WRONG]][[CORRECT]]C[[/CORRECT]][[CORRECT]]D[[/CORRECT]]';
+  expect(judgePairs([...'ABCD'], readOrder(given))).toEqual([false, false, true]);
 });

@@ -2,6 +2,7 @@ import type { QuestionAnswer } from '@/api/records';
 
 import { letterAt } from './choices';
 import { type Marked, toMarked } from './marked';
+import { readAnswerMarkup } from './markup';
 
 /** A paragraph to put in order. Its place in the right order counts from 1. */
 export type Movable = { letter: string; text: string; place: number };
@@ -15,6 +16,10 @@ export const toMovables = (answers: readonly QuestionAnswer[]): Movable[] =>
 
 export const inRightOrder = (paragraphs: readonly Movable[]): Movable[] =>
   paragraphs.toSorted((a, b) => a.place - b.place);
+
+/** The letters of an order that was marked. */
+export const readOrder = (markup?: string): string[] =>
+  readAnswerMarkup(markup).flatMap(({ text, mark }) => (mark ? text : []));
 
 const toPairs = (letters: readonly string[]) =>
   letters.slice(1).map((letter, before) => `${letters[before]}${letter}`);

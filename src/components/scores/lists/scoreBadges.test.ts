@@ -26,6 +26,8 @@ test.each<[TaskCode, object, string]>([
     'sc 3.00/15.00',
   ],
   ['q_writing_essay', {}, 'sc 0/15.00'],
+  ['q_writing_essay', { speech_transcript: { content: 10 } }, 'sc 10.00/15.00'],
+  ['q_listening_summarize', { speech_transcript: { content: 2 } }, 'sc 2.00/10.0'],
   ['q_reading_read_write_blank', { reading_score: '3/5' }, 'r 3/5, w 3/5'],
   ['q_reading_mcsa', { reading_score: 3 }, 'r 3/0'],
   ['q_reading_reorder', {}, 'r 0/0'],

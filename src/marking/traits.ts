@@ -1,0 +1,64 @@
+import type { SpeechTranscript } from '@/api/records';
+import type { TaskCode } from '@/common/taskTypes';
+
+import type { Points } from './scoreFraction';
+
+/** What makes a written answer good, under the names that the server gives it. */
+export type Trait =
+  | 'content'
+  | 'form'
+  | 'grammer_count'
+  | 'spelling_count'
+  | 'vocab_range'
+  | 'general_range'
+  | 'paragraph'
+  | 'email_count'
+  | 'organization_count';
+
+type MostPoints = readonly (readonly [Trait, number])[];
+
+const summary: MostPoints = [
+  ['content', 2],
+  ['grammer_count', 2],
+  ['form', 1],
+  ['vocab_range', 2],
+];
+const spokenSummary: MostPoints = [
+  ['content', 2],
+  ['spelling_count', 2],
+  ['grammer_count', 2],
+  ['form', 2],
+  ['vocab_range', 2],
+];
+
+const traits: Partial<Record<TaskCode, MostPoints>> = {
+  q_writing_summarize: summary,
+  q_writing_summarize_pte_core: summary,
+  q_writing_essay: [
+    ['content', 3],
+    ['grammer_count', 2],
+    ['spelling_count', 2],
+    ['paragraph', 2],
+    ['general_range', 2],
+    ['form', 2],
+    ['vocab_range', 2],
+  ],
+  q_writing_email: [
+    ['content', 3],
+    ['grammer_count', 2],
+    ['spelling_count', 2],
+    ['form', 2],
+    ['organization_count', 2],
+    ['email_count', 2],
+    ['vocab_range', 2],
+  ],
+  q_listening_summarize: spokenSummary,
+  q_listening_summarize_pte_core: spokenSummary,
+};
+
+/** The traits of a written answer, in the order in which they are shown; other answers have none. */
+export const readTraits = (
+  type: TaskCode,
+  transcript: Partial<SpeechTranscript> = {},
+): (Points & { trait: Trait })[] =>
+  (traits[type] ?? []).map(([trait, total]) => ({ trait, got: transcript[trait] ?? 0, total }));
