@@ -455,7 +455,7 @@ export const Turkish: Table = {
   VEXA_477: 'Verileriniz yükleniyor',
   VEXA_478: 'dakika',
   VEXA_479:
-    'Aşağıdaki yönergeyi okuyun. 25 saniye sonra kendi sözcüklerinizle, olabildiğince doğal ve anlaşılır biçimde yanıt vermelisiniz. Yanıtınızı kaydetmek için 25 saniyeniz var.',
+    'Aşağıdaki soruyu okuyun. 25 saniye sonra kendi sözcüklerinizle, olabildiğince doğal ve anlaşılır biçimde yanıt vermelisiniz. Yanıtınızı kaydetmek için 25 saniyeniz var.',
   VEXA_480: 'Lütfen kendinizi tanıtın. Örneğin şunlardan biri hakkında konuşabilirsiniz:',
   VEXA_481: 'İlgi alanlarınız',
   VEXA_482: 'Gelecekteki eğitim planlarınız',
@@ -497,7 +497,7 @@ export const Turkish: Table = {
     'Bir kayıt duyacaksınız. Aşağıda kaydın yazılı metni var. Metindeki bazı sözcükler konuşmacının söylediklerinden farklıdır. Lütfen farklı olan sözcüklere dokunun.',
   VEXA_503: 'Bir kayıt duyacaksınız. Eksik sözcükleri boşluklara yazın.',
   VEXA_504: 'Bir cümle duyacaksınız. Cümleyi aşağıdaki kutuya tam olarak duyduğunuz gibi yazın.',
-  VEXA_505: ' Cümlenin olabildiğince çoğunu yazın. Cümleyi yalnızca bir kez duyacaksınız.',
+  VEXA_505: ' Cümlenin yazabildiğiniz kadarını yazın. Cümleyi yalnızca bir kez duyacaksınız.',
   VEXA_506: 'Bu deneme sınavının sonuna geldiniz.',
   VEXA_507: 'Puan kartı hazırlanıyor ve birkaç dakika içinde hazır olacak.',
   VEXA_508: 'Puan kartları şuradan görülebilir:',
