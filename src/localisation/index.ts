@@ -23,6 +23,7 @@ export const tables: Record<string, () => Promise<Table>> = {
   Malay: async () => (await import('./Malay')).Malay,
   Nepali: async () => (await import('./Nepali')).Nepali,
   Punjabi: async () => (await import('./Punjabi')).Punjabi,
+  Sinhalese: async () => (await import('./Sinhalese')).Sinhalese,
   Thai: async () => (await import('./Thai')).Thai,
   Turkish: async () => (await import('./Turkish')).Turkish,
   Urdu: async () => (await import('./Urdu')).Urdu,
