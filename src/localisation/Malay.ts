@@ -456,7 +456,7 @@ export const Malay: Table = {
   VEXA_477: 'Memuatkan data anda',
   VEXA_478: 'minit',
   VEXA_479:
-    'Baca arahan di bawah. Selepas 25 saat, anda mesti menjawab dengan perkataan anda sendiri, dengan jelas dan sealami mungkin. Anda mempunyai 25 saat untuk merakam jawapan anda.',
+    'Baca arahan di bawah. Selepas 25 saat, anda mesti menjawab dengan perkataan anda sendiri, secara semula jadi dan sejelas mungkin. Anda mempunyai 25 saat untuk merakam jawapan anda.',
   VEXA_480:
     'Sila perkenalkan diri anda. Sebagai contoh, anda boleh bercakap tentang salah satu perkara berikut:',
   VEXA_481: 'Minat anda',
@@ -465,7 +465,7 @@ export const Malay: Table = {
   VEXA_484: 'Mengapa anda perlu belajar bahasa Inggeris',
   VEXA_485: 'Mengapa anda memilih ujian ini',
   VEXA_486:
-    'Lihat teks di bawah. Selepas 35 saat, anda mesti membaca teks ini dengan kuat, jelas dan sealami mungkin. Anda mempunyai 35 saat untuk membacanya dengan kuat.',
+    'Lihat teks di bawah. Selepas 35 saat, anda mesti membaca teks ini dengan kuat, secara semula jadi dan sejelas mungkin. Anda mempunyai 35 saat untuk membacanya dengan kuat.',
   VEXA_487:
     'Anda akan mendengar satu kuliah. 7 saat selepas kuliah tamat, sila bercakap ke mikrofon dan ceritakan semula apa yang baru anda dengar dengan perkataan anda sendiri. Anda akan mempunyai 40 saat untuk memberikan jawapan anda.',
   VEXA_488:
