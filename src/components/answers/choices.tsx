@@ -1,21 +1,46 @@
-import { markSingleChoice, type Option, toOptions } from '@/marking/choices';
+import { markChoices, markSingleChoice, type Option, toOptions } from '@/marking/choices';
 
 import type { AnswerKind } from './answerKind';
 import { ChoiceList } from './ChoiceList';
 
-export type Choice = { options: readonly Option[]; chosen?: string };
+/** Options, and the letters of the chosen ones. */
+export type Choice = { options: readonly Option[]; chosen: readonly string[] };
+
+const begin: AnswerKind<Choice>['begin'] = ({ answers }) => ({
+  options: toOptions(answers),
+  chosen: [],
+});
+const isEmpty = ({ chosen }: Choice) => chosen.length === 0;
 
 /** One right option of several. */
 export const singleChoice: AnswerKind<Choice> = {
-  begin: ({ answers }) => ({ options: toOptions(answers) }),
-  isEmpty: ({ chosen }) => chosen === undefined,
-  mark: ({ options, chosen = '' }) => markSingleChoice(options, chosen),
+  begin,
+  isEmpty,
+  mark: ({ options, chosen }) => markSingleChoice(options, chosen[0]),
   View: ({ answer, onChange, ...view }) => (
     <ChoiceList
       {...view}
-      options={answer.options}
-      chosen={answer.chosen === undefined ? [] : [answer.chosen]}
-      onPress={(chosen) => onChange({ ...answer, chosen })}
+      {...answer}
+      onPress={(letter) => onChange({ ...answer, chosen: [letter] })}
+    />
+  ),
+};
+
+/** Several right options; a second tap takes one back. */
+export const severalChoices: AnswerKind<Choice> = {
+  begin,
+  isEmpty,
+  mark: ({ options, chosen }) => markChoices(options, chosen),
+  View: ({ answer, onChange, ...view }) => (
+    <ChoiceList
+      {...view}
+      {...answer}
+      isMultiple
+      onPress={(letter) => {
+        const others = answer.chosen.filter((other) => other !== letter);
+        const isTakenBack = others.length < answer.chosen.length;
+        onChange({ ...answer, chosen: isTakenBack ? others : [...others, letter] });
+      }}
     />
   ),
 };

@@ -1,5 +1,9 @@
 /** The ways of answering a question. They know no screen: practice and mock tests show the same. */
 export type { AnswerKind, AnswerViewProps } from './answerKind';
 export { AnswerBox, WordCount } from './AnswerBox';
-export { type Choice, singleChoice } from './choices';
+export { type Choice, severalChoices, singleChoice } from './choices';
 export { type Draft, newDraft } from './draft';
+export { dropDowns } from './dropDowns';
+export { incorrectWords } from './incorrectWords';
+export { typedBlanks } from './typedBlanks';
+export { wordBank } from './wordBank';

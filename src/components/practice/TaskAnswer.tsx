@@ -7,18 +7,29 @@ type Props<Answer> = {
   task: Pick<Task<Answer>, 'question' | 'change' | 'isLocked' | 'isAnswerShown'>;
 };
 
+/** What an answer's view is told in practice. */
+function useView<Answer>({ question, change, isLocked, isAnswerShown }: Props<Answer>['task']) {
+  const color = useSectionColor();
+  return (
+    question && {
+      answer: question.answer,
+      onChange: change,
+      isLocked,
+      color,
+      hasLetters: true,
+      isRevealed: isAnswerShown,
+    }
+  );
+}
+
 /** Where the student answers the question of a practice page. */
 export function TaskAnswer<Answer>({ kind: { View }, task }: Props<Answer>) {
-  const color = useSectionColor();
-  if (!task.question) return null;
-  return (
-    <View
-      answer={task.question.answer}
-      onChange={task.change}
-      isLocked={task.isLocked}
-      color={color}
-      hasLetters
-      isRevealed={task.isAnswerShown}
-    />
-  );
+  const view = useView(task);
+  return view && <View {...view} />;
+}
+
+/** What a way of answering lays over the foot of the page. */
+export function TaskFoot<Answer>({ kind: { Foot }, task }: Props<Answer>) {
+  const view = useView(task);
+  return view && Foot && <Foot {...view} />;
 }

@@ -20,7 +20,7 @@ export { QuestionTimer } from './QuestionTimer';
 export { RedoOrSubmit } from './RedoOrSubmit';
 export { SectionHeader } from './SectionHeader';
 export { SectionHost } from './SectionHost';
-export { TaskAnswer } from './TaskAnswer';
+export { TaskAnswer, TaskFoot } from './TaskAnswer';
 export { Line, TaskPage } from './TaskPage';
 export {
   type CountdownHandle,

@@ -1,0 +1,73 @@
+import { Image, Pressable, StyleSheet } from 'react-native';
+
+import { Fonts } from '@/common/fonts';
+import { Images } from '@/common/images';
+import type { Colors } from '@/common/palette';
+import { radius, useStyles, useTheme } from '@/common/theme';
+import type { TextWord } from '@/marking/questionText';
+
+import { Text } from '../basics';
+
+type Props = {
+  word: TextWord;
+  isChosen: boolean;
+  isLocked: boolean;
+  /** Shows whether the word is wrong, and what was said in its place. */
+  isRevealed?: boolean;
+  color: string;
+  onPress(): void;
+};
+
+/** A word of a text that can be tapped. */
+export function TextWordButton({ word, isChosen, isLocked, isRevealed, color, onPress }: Props) {
+  const styles = useStyles(myStyles);
+  const { colors } = useTheme();
+  const { text, correction } = word;
+  const isFound = isRevealed && correction !== undefined;
+  const verdict = isChosen ? colors.greenHigh : colors.ansRed;
+  const look = isFound
+    ? { backgroundColor: isChosen ? colors.themeGreenLow : colors.redLow, borderColor: verdict }
+    : isChosen && { borderColor: color };
+  const ink = isFound ? verdict : isRevealed && isChosen ? colors.ansRed : color;
+
+  return (
+    <>
+      <Pressable
+        accessibilityRole="checkbox"
+        aria-checked={isChosen}
+        disabled={isLocked}
+        onPress={onPress}
+        style={[styles.word, look]}
+      >
+        {isFound && (
+          <Image
+            source={isChosen ? Images.check : Images.close}
+            tintColor={verdict}
+            style={styles.icon}
+          />
+        )}
+        <Text style={[styles.text, (isChosen || isFound) && [styles.chosen, { color: ink }]]}>
+          {text}
+        </Text>
+      </Pressable>
+      {isFound && <Text style={styles.correction}>{correction}</Text>}
+    </>
+  );
+}
+
+const myStyles = (colors: Colors) =>
+  StyleSheet.create({
+    word: {
+      alignItems: 'center',
+      borderColor: 'transparent',
+      borderRadius: radius.s,
+      borderWidth: 1,
+      flexDirection: 'row',
+      gap: 2,
+      paddingHorizontal: 1,
+    },
+    text: { color: colors.blackShade20DM1, lineHeight: 28 },
+    chosen: { fontFamily: Fonts.bold },
+    icon: { height: 12, resizeMode: 'contain', width: 12 },
+    correction: { color: colors.skyShade01DM2, fontFamily: Fonts.bold, lineHeight: 28 },
+  });

@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Fonts } from '@/common/fonts';
+import type { Colors } from '@/common/palette';
+import { space, textSize, useStyles } from '@/common/theme';
+import type { AnswerKind, Choice } from '@/components/answers';
+import { Text } from '@/components/basics';
+import { OptionContainer } from '@/components/OptionContainer';
+import { TaskAnswer } from '@/components/practice';
+import { toPassage, withoutTags } from '@/marking/questionText';
+
+import { ReadingTaskPage } from './ReadingTaskPage';
+import { useReadingTask } from './useReadingTask';
+
+type Props = {
+  kind: AnswerKind<Choice>;
+  /** The right letters stand side by side. */
+  isInRow?: boolean;
+};
+
+/** A passage, and a question about it with options to choose from. */
+export function ChoiceTask({ kind, isInRow = false }: Props) {
+  const styles = useStyles(myStyles);
+  const task = useReadingTask(kind);
+  const { detail, answer } = task.question ?? {};
+
+  return (
+    <ReadingTaskPage
+      task={task}
+      answer={
+        <View style={[styles.answer, isInRow && styles.row]}>
+          {answer?.options
+            .filter(({ isRight }) => isRight)
+            .map(({ letter }) => (
+              <OptionContainer key={letter} value={letter} />
+            ))}
+        </View>
+      }
+    >
+      <Text style={styles.passage}>{toPassage(detail?.qtext ?? '')}</Text>
+      <Text style={styles.question}>{withoutTags(detail?.qdtext ?? '')}</Text>
+      <TaskAnswer kind={kind} task={task} />
+    </ReadingTaskPage>
+  );
+}
+
+const myStyles = (colors: Colors) =>
+  StyleSheet.create({
+    passage: { color: colors.blackShade20DM1, lineHeight: 28 },
+    question: { color: colors.blackDM1, fontFamily: Fonts.semi_bold, fontSize: textSize.body },
+    answer: { gap: space.s },
+    row: { flexDirection: 'row', flexWrap: 'wrap' },
+  });

@@ -1,0 +1,6 @@
+import { severalChoices } from '@/components/answers';
+
+import { ChoiceTask } from './ChoiceTask';
+
+/** Several right options. */
+export const MCMA = () => <ChoiceTask kind={severalChoices} isInRow />;

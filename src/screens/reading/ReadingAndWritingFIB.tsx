@@ -1,0 +1,18 @@
+import { dropDowns } from '@/components/answers';
+import { TaskAnswer } from '@/components/practice';
+
+import { ReadingTaskPage } from './ReadingTaskPage';
+import { useReadingTask } from './useReadingTask';
+
+/** A text with drop-downs in it. It counts for writing, too. */
+export function ReadingAndWritingFIB() {
+  const task = useReadingTask(dropDowns, {
+    acceptsEmpty: true,
+    pointFields: (fraction) => ({ reading_id: fraction, writing_score: fraction }),
+  });
+  return (
+    <ReadingTaskPage task={task}>
+      <TaskAnswer kind={dropDowns} task={task} />
+    </ReadingTaskPage>
+  );
+}
