@@ -1,32 +1,34 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { sectionColor } from '@/common/palette';
-import { type SectionIndex, sections } from '@/common/taskTypes';
+import { sections } from '@/common/taskTypes';
 import { space, useTheme } from '@/common/theme';
 import { useText } from '@/localisation';
+import type { SkillPoints } from '@/marking/answerPoints';
+import { shareOf } from '@/marking/scoreFraction';
 
 import { AppAIComponent } from './AppAIComponent';
 
-/** The dials of a score, side by side. */
-export const SkillDials = ({ children }: { children: ReactNode }) => (
-  <View style={styles.dials}>{children}</View>
-);
+/** Written texts are marked as a whole, in the colour of writing. */
+const sectionOf = { speaking: 0, writing: 1, reading: 2, listening: 3, overall: 1 } as const;
 
-type Props = { skill: SectionIndex; got: number; total: number };
-
-/** What an answer says about one of the four skills. */
-export function SkillDial({ skill, got, total }: Props) {
+/** What an answer earned: a dial for each skill, side by side. */
+export function SkillDials({ points }: { points: readonly SkillPoints[] }) {
   const t = useText();
   const theme = useTheme();
   return (
-    <AppAIComponent
-      heading={t(sections[skill].nameKey)}
-      color={sectionColor(theme, skill)}
-      val={got}
-      totVal={total}
-      percentage={got / total}
-    />
+    <View style={styles.dials}>
+      {points.map(({ skill, ...earned }) => (
+        <AppAIComponent
+          key={skill}
+          heading={t(skill === 'overall' ? 'VEXA_178' : sections[sectionOf[skill]].nameKey)}
+          color={sectionColor(theme, sectionOf[skill])}
+          val={earned.got}
+          totVal={earned.total}
+          percentage={shareOf(earned)}
+        />
+      ))}
+    </View>
   );
 }
 

@@ -16,53 +16,34 @@ import {
 import { Text } from '@/components/basics';
 import { AudioProgressControl } from '@/components/scores/AudioProgressControl';
 import { ScoreBlock, ScorePage } from '@/components/scores/ScorePage';
+import { SkillDials } from '@/components/scores/SkillDials';
 import { useRedo } from '@/components/scores/useRedo';
 import { useText } from '@/localisation';
+import { readPoints } from '@/marking/answerPoints';
 
 import {
-  AnswerShortQuestionAiScoreCard,
   AnswerShortQuestionUserResponse,
-  DescribeImageAiScoreCard,
   DescribeImageUserResponse,
-  ReadAloudAiScoreCard,
   ReadAloudUserResponse,
-  RepeatSentenceAiScoreCard,
   RepeatSentenceUserResponse,
-  ReTellLectureAiScoreCard,
   ReTellLectureUserResponse,
   SpeakingSectionEnablingSkills,
 } from './scoreParts';
-import { isIrrelevant, readSpokenAnswer, readWordCounts, type SpokenAnswer } from './spokenAnswer';
+import { isIrrelevant, readSpokenAnswer, readWordCounts } from './spokenAnswer';
 
 type Parts = {
-  Card: ComponentType<SpokenAnswer & { type: TaskCode }>;
   Response: ComponentType<{ finalTranscript: string; studentId: number }>;
   /** The words were given, and are counted. */
   isCounted?: true;
 };
 
-const retold: Parts = { Card: ReTellLectureAiScoreCard, Response: ReTellLectureUserResponse };
 const partsOf: Partial<Record<TaskCode, Parts>> = {
-  q_speaking_read_aloud: {
-    Card: ReadAloudAiScoreCard,
-    Response: ReadAloudUserResponse,
-    isCounted: true,
-  },
-  q_speaking_repeat_sentence: {
-    Card: RepeatSentenceAiScoreCard,
-    Response: RepeatSentenceUserResponse,
-    isCounted: true,
-  },
-  q_speaking_describe_image: {
-    Card: DescribeImageAiScoreCard,
-    Response: DescribeImageUserResponse,
-  },
-  q_speaking_retell: retold,
-  q_speaking_respond_to_situation: retold,
-  q_speaking_asq: {
-    Card: AnswerShortQuestionAiScoreCard,
-    Response: AnswerShortQuestionUserResponse,
-  },
+  q_speaking_read_aloud: { Response: ReadAloudUserResponse, isCounted: true },
+  q_speaking_repeat_sentence: { Response: RepeatSentenceUserResponse, isCounted: true },
+  q_speaking_describe_image: { Response: DescribeImageUserResponse },
+  q_speaking_retell: { Response: ReTellLectureUserResponse },
+  q_speaking_respond_to_situation: { Response: ReTellLectureUserResponse },
+  q_speaking_asq: { Response: AnswerShortQuestionUserResponse },
 };
 
 /** A spoken answer: its score, what it is made of, and what was heard. */
@@ -94,7 +75,7 @@ export default function SpeakingScoreDetailsScreen() {
     >
       <ScoreBlock>
         <AiScorePracticeFrom isPracticeFromComputer={response.practice_from === 1} />
-        {parts && <parts.Card {...answer} type={type} />}
+        <SkillDials points={readPoints(type, response)} />
         <SpeakingSectionEnablingSkills
           content={answer.content}
           fluency={answer.fluency}

@@ -2,78 +2,15 @@ import { StyleSheet, View } from 'react-native';
 
 import { Fonts } from '@/common/fonts';
 import type { Colors } from '@/common/palette';
-import type { TaskCode } from '@/common/taskTypes';
 import { space, useStyles, useTheme } from '@/common/theme';
 import { Text } from '@/components/basics';
 import { TranscriptText } from '@/components/scores/MarkedAnswer';
 import { useResponseTitle } from '@/components/scores/ownScore';
 import { ScorePanel } from '@/components/scores/ScorePanel';
-import { SkillDial, SkillDials } from '@/components/scores/SkillDials';
 import { SkillProgress } from '@/components/scores/SkillProgress';
 import { useText } from '@/localisation';
-import { judgeShortAnswer, toExamPoints } from '@/marking/spokenScore';
 
 import { enablingSkills, type Judged } from './enablingSkills';
-
-const SPEAKING = 0;
-const READING = 2;
-const LISTENING = 3;
-
-type Points = { speaking: number; reading: number; listening: number };
-
-const SpeakingDial = ({ speaking }: Pick<Points, 'speaking'>) => (
-  <SkillDial skill={SPEAKING} got={speaking} total={90} />
-);
-
-export const ReadAloudAiScoreCard = ({
-  speaking,
-  reading,
-}: Pick<Points, 'speaking' | 'reading'>) => (
-  <SkillDials>
-    <SpeakingDial speaking={speaking} />
-    <SkillDial skill={READING} got={toExamPoints(reading, 23)} total={90} />
-  </SkillDials>
-);
-
-export const RepeatSentenceAiScoreCard = ({
-  speaking,
-  listening,
-}: Pick<Points, 'speaking' | 'listening'>) => (
-  <SkillDials>
-    <SpeakingDial speaking={speaking} />
-    <SkillDial skill={LISTENING} got={toExamPoints(listening, 23)} total={90} />
-  </SkillDials>
-);
-
-export const DescribeImageAiScoreCard = ({ speaking }: Pick<Points, 'speaking'>) => (
-  <SkillDials>
-    <SpeakingDial speaking={speaking} />
-  </SkillDials>
-);
-
-/** Also for the answer to a situation, which says nothing about listening. */
-export const ReTellLectureAiScoreCard = ({
-  speaking,
-  listening,
-  type,
-}: Pick<Points, 'speaking' | 'listening'> & { type: TaskCode }) => (
-  <SkillDials>
-    <SpeakingDial speaking={speaking} />
-    {type === 'q_speaking_retell' && (
-      <SkillDial skill={LISTENING} got={toExamPoints(listening, 12)} total={90} />
-    )}
-  </SkillDials>
-);
-
-export function AnswerShortQuestionAiScoreCard({ content, fluency, pronoun }: Judged) {
-  const { speaking, listening } = judgeShortAnswer(content, fluency, pronoun);
-  return (
-    <SkillDials>
-      <SkillDial skill={SPEAKING} got={speaking} total={1} />
-      <SkillDial skill={LISTENING} got={listening} total={1} />
-    </SkillDials>
-  );
-}
 
 type SkillsProps = Judged & {
   /** The answer to a short question. */

@@ -8,15 +8,11 @@ const either = (newer?: string, older?: string): string | undefined =>
 
 /** What the examiner heard in an answer. */
 export const readSpokenAnswer = (score: ScoreRecord) => ({
-  speaking: score.speaking_90 || score.speaking_score || 0,
-  reading: Number(either(score.reading_23, score.reading_score)) || 0,
-  listening: Number(score.listening_score) || 0,
   content: either(score.content, score.speech_content),
   fluency: either(score.speech_fluency),
   pronoun: either(score.pronunciation, score.speech_pronunciation),
   finalTranscript: score.final_transcript_mobile || score.mobile_speech_transcript || '',
 });
-export type SpokenAnswer = ReturnType<typeof readSpokenAnswer>;
 
 /** Only of answers that were to be said word for word. */
 export const readWordCounts = ({ answer_compare }: ScoreRecord) =>
