@@ -28,6 +28,20 @@ export function row(title: string, unit: string, app: number, empty?: number) {
   console.log(`${title.padEnd(44)}${number(app)} ${unit}${compared}`);
 }
 
+/** When a text is first on the page, in milliseconds since the page was asked for. */
+export const shownAt = (page: Page, text: string): Promise<number> =>
+  page.evaluate(
+    (wanted) =>
+      new Promise((resolve) => {
+        const look = () =>
+          document.body.innerText.includes(wanted)
+            ? resolve(performance.now())
+            : requestAnimationFrame(look);
+        look();
+      }),
+    text,
+  );
+
 /** How long the page's scripts and drawing keep the browser busy while something happens, in milliseconds. */
 export async function busyTime(page: Page, happen: () => Promise<unknown>): Promise<number> {
   const browser = await page.context().newCDPSession(page);

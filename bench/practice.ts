@@ -2,7 +2,7 @@ import type { Browser, Page } from '@playwright/test';
 
 import { openAs } from '../e2e/openAs.ts';
 import { startSandbox } from '../sandbox/sandbox.ts';
-import { busyTime, heldMemory, row } from './measure.ts';
+import { busyTime, heldMemory, row, shownAt } from './measure.ts';
 
 const phone = { viewport: { width: 390, height: 844 }, hasTouch: true, isMobile: true };
 
@@ -10,16 +10,7 @@ const phone = { viewport: { width: 390, height: 844 }, hasTouch: true, isMobile:
 async function openList(page: Page): Promise<number> {
   await page.getByRole('button', { name: 'Reading', exact: true }).click();
   await page.getByText('Multiple Choice, Single Answer').waitFor();
-  const shown = page.evaluate(
-    () =>
-      new Promise<number>((resolve) => {
-        const look = () =>
-          document.body.innerText.includes('Appeared (')
-            ? resolve(performance.now())
-            : requestAnimationFrame(look);
-        look();
-      }),
-  );
+  const shown = shownAt(page, 'Appeared (');
   await page.getByText('Multiple Choice, Single Answer').click();
   const arrived = async () =>
     page.evaluate(() => {
