@@ -1,6 +1,6 @@
 import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { type ComponentType, type ReactElement, Suspense, useEffect } from 'react';
+import { type ComponentType, useEffect } from 'react';
 import { StatusBar, type StatusBarStyle } from 'react-native';
 
 import { APPConfig, Const, Screen } from '@/common';
@@ -9,17 +9,12 @@ import type { RouteParams } from '@/common/navigation';
 import { AppTabView } from './AppTabView';
 import { firebaseData } from './maintenance/remoteConfiguration';
 import { pushedScreens, type Screens, signInScreens, tabScreens } from './screens';
-import { Opening } from './start/Starting';
 
 type Props = { checkLogin: boolean; statusBarStyle: StatusBarStyle };
 const Root = createNativeStackNavigator<RouteParams>();
 const SignIn = createNativeStackNavigator<RouteParams>();
 const Tabs = createBottomTabNavigator<RouteParams>();
 
-/** Screens that are loaded when they are first opened show a spinner until then. */
-const screenLayout = ({ children }: { children: ReactElement }) => (
-  <Suspense fallback={<Opening />}>{children}</Suspense>
-);
 const rows = (screens: Screens) => Object.entries(screens) as [keyof RouteParams, ComponentType][];
 
 /** Here a swipe would throw a running test away. */
@@ -37,7 +32,6 @@ export function AppNavigation({ checkLogin, statusBarStyle }: Props) {
       <Root.Navigator
         initialRouteName={checkLogin ? Screen.MainStack : Screen.AuthStack}
         screenOptions={{ headerShown: false, animation: 'slide_from_right' }}
-        screenLayout={screenLayout}
       >
         <Root.Screen name={Screen.AuthStack} component={RenderAuthStack} />
         <Root.Screen name={Screen.MainStack} component={RenderPatientTab} />
@@ -59,7 +53,6 @@ const RenderAuthStack = () => (
   <SignIn.Navigator
     initialRouteName={Const.instituteCode ? Screen.WhiteLabelLogin : Screen.WhiteLabelInstituteCode}
     screenOptions={{ headerShown: false }}
-    screenLayout={screenLayout}
   >
     {rows(signInScreens).map(([name, component]) => (
       <SignIn.Screen key={name} name={name} component={component} />
@@ -70,11 +63,7 @@ const RenderAuthStack = () => (
 const tabBar = (bar: BottomTabBarProps) => <AppTabView {...bar} />;
 
 const RenderPatientTab = () => (
-  <Tabs.Navigator
-    tabBar={tabBar}
-    screenOptions={{ headerShown: false, lazy: true }}
-    screenLayout={screenLayout}
-  >
+  <Tabs.Navigator tabBar={tabBar} screenOptions={{ headerShown: false, lazy: true }}>
     {rows(tabScreens).map(([name, component]) => (
       <Tabs.Screen key={name} name={name} component={component} />
     ))}

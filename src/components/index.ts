@@ -1,3 +1,5 @@
+import { later } from '@/common/later';
+
 export { AiScorePracticeFrom } from './scores/AiScorePracticeFrom';
 export { AppAuthHeader } from './AppAuthHeader';
 export { AppBottomSheet } from './AppBottomSheet';
@@ -26,7 +28,6 @@ export { CodePushModal } from './CodePushModal';
 export { CommentDeleteModal } from './dialogs/CommentDeleteModal';
 export { CommentModal } from './scores/editors/CommentModal';
 export { CommonErrorModal } from './dialogs/CommonErrorModal';
-export { DateRangePicker } from './DateRangePicker';
 export { DeleteComponent } from './dialogs/DeleteComponent';
 export { LanguageModal } from './practice/LanguageModal';
 export { ListItem } from './ListItem';
@@ -50,3 +51,8 @@ export { TimeTakenContainer } from './scores/TimeTakenContainer';
 export { UserResponseSuggestion } from './scores/UserResponseSuggestion';
 export { VoiceComponent } from './practice/VoiceComponent';
 export { WordTimeLanguageContainer } from './scores/WordTimeLanguageContainer';
+
+/** The calendar is large, and needed late. */
+export const DateRangePicker = later(
+  async () => (await import('./DateRangePicker')).DateRangePicker,
+);

@@ -5,7 +5,7 @@ import { AppButton, AppContainer, SetTargetModal } from '@/components';
 import { ScrollView } from '@/components/basics';
 import { BannerModal } from '@/screens/home/BannerModal';
 import { IosOSUpdateModal } from '@/screens/home/IosOSUpdateModal';
-import { PosterSkeleton } from '@/screens/home/Poster';
+import { PosterSkeleton } from '@/screens/home/PosterSkeleton';
 import { Auth, store } from '@/store';
 
 const drawing = (width: number, height: number) =>

@@ -1,10 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { later } from '@/common/later';
 import { radius, space, touchSize } from '@/common/theme';
 
 import { AppLoadingImage } from '../AppLoadingImage';
-import { PhotoViewer } from './PhotoViewer';
+
+const PhotoViewer = later(async () => (await import('./PhotoViewer')).PhotoViewer);
 
 type Props = {
   /** Address of the photo to show small. */

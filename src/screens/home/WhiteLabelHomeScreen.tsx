@@ -5,6 +5,7 @@ import Animated, { LinearTransition } from 'react-native-reanimated';
 
 import { Const, Emitter, Storage } from '@/common';
 import { emitEvents } from '@/common/events';
+import { later } from '@/common/later';
 import { space, useTheme } from '@/common/theme';
 import { useScreenEvent } from '@/common/useScreenEvent';
 import { AppContainer, SetTargetModal } from '@/components';
@@ -29,13 +30,15 @@ import { IosOSUpdateModal } from './IosOSUpdateModal';
 import { Material } from './Material';
 import { MockTestContainer } from './MockTestContainer';
 import { NotificationSetup } from './NotificationSetup';
-import { Poster, PosterSkeleton } from './Poster';
+import { PosterSkeleton } from './PosterSkeleton';
 import { PracticeSection } from './PracticeSection';
 import { Search } from './Search';
 import { StudentDetail } from './StudentDetail';
 import { useEndOfSession } from './useEndOfSession';
 import { usePopupData } from './usePopupData';
 import { usePopups } from './usePopups';
+
+const Poster = later(async () => (await import('./Poster')).Poster, <PosterSkeleton />);
 
 /** Where a signed-in student lands. It stays mounted under the screens that open above it. */
 export function WhiteLabelHomeScreen() {
