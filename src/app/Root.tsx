@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { Platform } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardProvider, KeyboardToolbar } from 'react-native-keyboard-controller';
@@ -7,64 +7,44 @@ import { Provider } from 'react-redux';
 
 import { CommonStyles } from '@/common';
 import { Player } from '@/common/facades';
-import { runtime } from '@/common/runtime';
+import { runtime, useUpdateOffered } from '@/common/runtime';
 import { AudioPlayer, VoiceComponent } from '@/components';
-import { splash } from '@/platform/splash';
 import { store } from '@/store';
 
 import './browser';
 import { useForegroundState, useDeviceTheme } from './device';
 import { playbackService } from './playbackService';
-import { registerForPush, restoreLanguage } from './registration';
+import { registerForPush } from './registration';
 import { StartComponent } from './start/StartComponent';
-import { Starting } from './start/Starting';
-import { isUpdateOffered, offerStoreUpdate, readInstalledUpdate } from './updates';
+import { useUpdateCheck } from './start/useUpdateCheck';
+import { offerStoreUpdate } from './updates';
 
 playbackService();
 
-/** A spinner until the update check is over, then the app for the rest of the run. */
+/** All that the first screen needs is asked for at once, while the opening picture shows. */
 export default function Root() {
-  const [isUpdateChecked, setUpdateChecked] = useState(false);
-  const [isVisibleCodePushModal, setVisibleCodePushModal] = useState(false);
+  const isUpdateChecked = useUpdateCheck();
+  const isVisibleCodePushModal = useUpdateOffered();
   useDeviceTheme();
   useForegroundState();
 
   useEffect(() => {
-    void restoreLanguage();
     void registerForPush();
-    void readInstalledUpdate();
     void offerStoreUpdate();
-    const timer = setTimeout(async () => {
-      splash.hide();
-      runtime.codePush = await isUpdateOffered();
-      setVisibleCodePushModal(runtime.codePush);
-      setUpdateChecked(true);
-    }, 1500);
-    return () => clearTimeout(timer);
   }, []);
-
-  function closeCodePushModal() {
-    runtime.codePush = false;
-    setVisibleCodePushModal(false);
-  }
 
   return (
     <Provider store={store}>
       <GestureHandlerRootView style={CommonStyles.flex}>
         <KeyboardProvider>
           <SafeAreaProvider>
-            {isUpdateChecked ? (
-              <>
-                <StartComponent
-                  isVisibleCodePushModal={isVisibleCodePushModal}
-                  onCloseCodePushModal={closeCodePushModal}
-                />
-                <VoiceComponent />
-                <AudioPlayer ref={Player.setAudioRef} />
-              </>
-            ) : (
-              <Starting />
-            )}
+            <StartComponent
+              isUpdateChecked={isUpdateChecked}
+              isVisibleCodePushModal={isVisibleCodePushModal}
+              onCloseCodePushModal={() => (runtime.codePush = false)}
+            />
+            <VoiceComponent />
+            <AudioPlayer ref={Player.setAudioRef} />
           </SafeAreaProvider>
           {Platform.OS === 'ios' && <KeyboardToolbar doneText="Done" />}
         </KeyboardProvider>

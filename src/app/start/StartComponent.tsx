@@ -9,17 +9,30 @@ import { LayerHost } from '@/components/layers';
 import { ToastHost } from '@/components/ToastHost';
 
 import { AppNavigation } from '../AppNavigation';
+import { errorHandler } from '../errorHandler';
 import { restoreTheme } from './appearance';
-import { restoreInstitute, restorePreferences } from './preferences';
+import { restoreInstitute, restoreLanguage, restorePreferences } from './preferences';
 import { restoreSession } from './session';
 import { Opening } from './Starting';
+import { usePicture } from './usePicture';
 
-type Props = { isVisibleCodePushModal: boolean; onCloseCodePushModal(): void };
+type Props = {
+  /** The update server has answered, or the app waits no longer for it. */
+  isUpdateChecked: boolean;
+  isVisibleCodePushModal: boolean;
+  onCloseCodePushModal(): void;
+};
 
 /** Decides where the student lands, and holds the navigation and what lies above all screens. */
-export function StartComponent({ isVisibleCodePushModal, onCloseCodePushModal }: Props) {
+export function StartComponent({
+  isUpdateChecked,
+  isVisibleCodePushModal,
+  onCloseCodePushModal,
+}: Props) {
   const theme = useTheme();
-  const checkLogin = useStart();
+  const isSignedIn = useStart();
+  const checkLogin = isUpdateChecked ? isSignedIn : undefined;
+  const isPictureUp = usePicture();
   const updateDialogAllowed = useLater(1000, checkLogin !== undefined);
   const navigationTheme = {
     ...DefaultTheme,
@@ -52,9 +65,9 @@ export function StartComponent({ isVisibleCodePushModal, onCloseCodePushModal }:
               currentTheme={theme}
             />
           )}
+          {!isPictureUp && <ToastHost />}
         </>
       )}
-      <ToastHost />
     </>
   );
 }
@@ -63,11 +76,10 @@ export function StartComponent({ isVisibleCodePushModal, onCloseCodePushModal }:
 function useStart(): boolean | undefined {
   const [checkLogin, setCheckLogin] = useState<boolean>();
   useEffect(() => {
-    void restoreTheme();
     restorePreferences();
-    void Promise.all([restoreSession(), restoreInstitute()]).then(([signedIn]) =>
-      setCheckLogin(signedIn),
-    );
+    Promise.all([restoreSession(), restoreInstitute(), restoreTheme(), restoreLanguage()])
+      .then(([signedIn]) => setCheckLogin(signedIn))
+      .catch((error) => errorHandler(error, true));
   }, []);
   return checkLogin;
 }

@@ -1,7 +1,9 @@
+import { Appearance } from 'react-native';
+
+import { Const, Storage, Utility } from '@/common';
 import { darkMode, lightMode } from '@/common/palette';
 import { runtime } from '@/common/runtime';
 import { applyTheme } from '@/common/theme';
-import { Storage, Utility } from '@/common';
 
 function show(mode: string) {
   const theme = mode.includes('dark') ? darkMode : lightMode;
@@ -15,5 +17,9 @@ runtime.changeTheme = (mode) => {
   show(mode);
 };
 
-/** Shows the app as the student left it. */
-export const restoreTheme = async () => show(await Storage.getTheme());
+/** Shows the app as the student left it, or as the phone is now when the student wants that. */
+export async function restoreTheme() {
+  Const.isAutoDeviceTheme = (await Storage.getAutoDeviceTheme()) === true;
+  const phone = Const.isAutoDeviceTheme && Appearance.getColorScheme();
+  show(phone || (await Storage.getTheme()));
+}

@@ -1,8 +1,11 @@
 import { I18nManager } from 'react-native';
 
-import { Const, Permission, Storage } from '@/common';
+import { Const, Storage } from '@/common';
+import { changeLanguage } from '@/localisation';
 import { sound } from '@/platform/sound';
 import { ActiveQuestion, AudioSections, Auth, restorePlayback, store } from '@/store';
+
+export const restoreLanguage = async () => changeLanguage(await Storage.getLanguage());
 
 /** The institute that the student chose; the sign-in screens open with it. */
 export async function restoreInstitute() {
@@ -17,9 +20,7 @@ export function restorePreferences() {
   Const.beepSound = sound.open(require('@/Assets/Sounds/beep.mp3'));
   I18nManager.allowRTL(false);
   void Storage.getPreviousAccessToken().then((token) => (Const.previousToken = token ?? ''));
-  void Storage.getAutoDeviceTheme().then((follows) => (Const.isAutoDeviceTheme = follows === true));
   void restorePlaylists();
-  void Permission.getAppTransparencyPermission();
 }
 
 async function restorePlaylists() {
