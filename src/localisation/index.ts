@@ -24,6 +24,7 @@ export const tables: Record<string, () => Promise<Table>> = {
   Nepali: async () => (await import('./Nepali')).Nepali,
   Punjabi: async () => (await import('./Punjabi')).Punjabi,
   Sinhalese: async () => (await import('./Sinhalese')).Sinhalese,
+  Tamil: async () => (await import('./Tamil')).Tamil,
   Thai: async () => (await import('./Thai')).Thai,
   Turkish: async () => (await import('./Turkish')).Turkish,
   Urdu: async () => (await import('./Urdu')).Urdu,
