@@ -19,6 +19,8 @@ type Runtime = {
   /** Label of the installed update. */
   codepushVersion?: string;
   Color: Colors;
+  /** Seconds that the last task of a mock test took. */
+  totalTimeTakenForSingleQuestion?: number;
   /** Stores a theme mode and redraws the app in it. The start component fills it in. */
   changeTheme(mode: string): void;
 };
