@@ -25,6 +25,7 @@ export const tables: Record<string, () => Promise<Table>> = {
   Punjabi: async () => (await import('./Punjabi')).Punjabi,
   Sinhalese: async () => (await import('./Sinhalese')).Sinhalese,
   Tamil: async () => (await import('./Tamil')).Tamil,
+  Telugu: async () => (await import('./Telugu')).Telugu,
   Thai: async () => (await import('./Thai')).Thai,
   Turkish: async () => (await import('./Turkish')).Turkish,
   Urdu: async () => (await import('./Urdu')).Urdu,
