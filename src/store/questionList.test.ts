@@ -61,6 +61,17 @@ test.each([
   expect(questionList?.map((row) => row.question_id)).toEqual(left);
 });
 
+test('a bookmark marks its own question, also when the next one plays by then', () => {
+  const store = newStore();
+  const activeSelectedQuestionDetails = mp3QuestionDetail({ question_id: 8 });
+  const { updateAudioSectionState, updateBookMark } = AudioSections.actions;
+  store.dispatch(updateAudioSectionState({ questionList: rows, activeSelectedQuestionDetails }));
+  store.dispatch(updateBookMark({ question_id: 7, data: unmarked }));
+  const { questionList, activeSelectedQuestionDetails: playing } = store.getState().AudioSections;
+  expect(questionList?.map((row) => row.bookmarkData)).toEqual([unmarked, marked]);
+  expect(playing).toBe(activeSelectedQuestionDetails);
+});
+
 test('practising and reporting count on the question and on its row', () => {
   const { store, question } = practise(7);
   const both = (values: object) =>

@@ -1,17 +1,18 @@
 import { useState } from 'react';
-import { Image } from 'react-native';
+import { ActivityIndicator, Image } from 'react-native';
 
-import { EndPoints } from '@/api';
+import { ask, EndPoints } from '@/api';
 import type { BookmarkData } from '@/api/records';
 import { bookmarkColors } from '@/common/bookmarks';
 import { Images } from '@/common/images';
+import { anything } from '@/common/read';
 import type { TaskCode } from '@/common/taskTypes';
 import { useTheme } from '@/common/theme';
-import { changeOnServer } from '@/store/changeOnServer';
+import { requireOnline } from '@/common/utility/device';
 
 import { iconStyles } from '../IconButton';
 import { PopupMenu } from '../PopupMenu';
-import { BookmarkIcon } from './bookmarks';
+import { BookmarkIcon, SvgImage } from './bookmarks';
 
 type Props = {
   type: TaskCode | undefined;
@@ -33,13 +34,20 @@ const rows = [
 export function BookmarkMenu({ type, question, color, onMark }: Props) {
   const { colors } = useTheme();
   const [chosen, setChosen] = useState('');
+  const [isBusy, setBusy] = useState(false);
   const { question_id, bookmarkData } = question;
   const isMarked = bookmarkData.isBookmarked === 1;
+  const colorKey = bookmarkColors[Number(bookmarkData.level) - 1]?.colorKey;
 
   async function mark({ label, level }: (typeof rows)[number]) {
     const wish = level ? { value: SET, bookmark_level: level } : { value: UNMARK };
     const fields = { question_type: type, question_id, ...wish };
-    if (!(await changeOnServer(EndPoints.bookMark, fields, { tell: 'always' }))) return;
+    setBusy(true);
+    const isAccepted =
+      (await requireOnline()) &&
+      (await ask(EndPoints.bookMark, fields, { read: anything, tell: 'always' }));
+    setBusy(false);
+    if (!isAccepted) return;
     setChosen(label);
     onMark({ isBookmarked: level ? 1 : 0, level: level ?? '' });
   }
@@ -47,6 +55,7 @@ export function BookmarkMenu({ type, question, color, onMark }: Props) {
   return (
     <PopupMenu
       accessibilityLabel={isMarked ? 'Bookmark, marked' : 'Bookmark'}
+      disabled={isBusy}
       style={iconStyles.touch}
       items={rows
         .filter(({ level }) => level || isMarked)
@@ -63,7 +72,14 @@ export function BookmarkMenu({ type, question, color, onMark }: Props) {
           ),
         }))}
     >
-      <BookmarkIcon bookmark={bookmarkData} color={color} />
+      {isBusy ? (
+        <ActivityIndicator color={color} />
+      ) : isMarked && colorKey ? (
+        // Its outline sets it off from a bar of the same colour.
+        <SvgImage value={colors[colorKey]} />
+      ) : (
+        <BookmarkIcon bookmark={bookmarkData} color={color} />
+      )}
     </PopupMenu>
   );
 }

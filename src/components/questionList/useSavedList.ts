@@ -47,7 +47,9 @@ export function useSavedList({ list, type, open, isInView = true }: Options) {
   async function resume() {
     if (!saved) return;
     const patch = FilterMappingForContinueForSetInRedux(list.state, saved.filters);
-    const page = Object.keys(patch).length ? await list.change(patch) : list.state;
+    const { currentPageCount } = list.state;
+    const isThere = !Object.keys(patch).length && !list.hasFailed;
+    const page = isThere ? list.state : await list.change({ currentPageCount, ...patch });
     if (!page) return; // it did not load: the place stays
     const ids = Array.isArray(page.questionId) ? page.questionId : [];
     if (ids.some((id) => Number(id) === saved.last_question)) return open(saved.last_question);

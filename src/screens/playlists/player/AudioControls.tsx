@@ -117,7 +117,7 @@ function Position() {
       onSlidingStart={() => run.hold()}
       onSlidingComplete={(chosen) => run.seek(chosen)}
       minimumTrackTintColor={control}
-      maximumTrackTintColor={colors.greenLight}
+      maximumTrackTintColor={`${colors.greenLight}${Opacity[50]}`}
       thumbTintColor={control}
       style={styles.slider}
     />
@@ -182,7 +182,7 @@ function Step({ by }: { by: 1 | -1 }) {
 /** Until the next question begins. */
 function Countdown() {
   const styles = useStyles(myStyles);
-  const { control } = usePlayerColors();
+  const { accent } = usePlayerColors();
   const t = useText();
   const seconds = useView(({ phase, secondsLeft }) => (phase === 'pause' ? secondsLeft : 0));
   return (
@@ -190,7 +190,7 @@ function Countdown() {
       {seconds > 0 && (
         <>
           {t('VEXA_285')}
-          <Text style={{ color: control, fontFamily: Fonts.bold }}>{seconds} seconds</Text>
+          <Text style={{ color: accent, fontFamily: Fonts.bold }}>{seconds} seconds</Text>
         </>
       )}
     </Text>

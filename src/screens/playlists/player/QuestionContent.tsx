@@ -56,7 +56,7 @@ export function QuestionContent() {
 
 const withoutTags = (html: string) => html.replaceAll(/<[^>]*>?/g, '\n').trim();
 
-/** After several questions that could not be heard. */
+/** In place of a question that can't be heard. */
 function Problem({ text }: { text: string }) {
   const styles = useStyles(myStyles);
   const t = useText();
@@ -64,7 +64,7 @@ function Problem({ text }: { text: string }) {
   return (
     <View style={[styles.content, styles.problem]}>
       <Text style={styles.text}>{text}</Text>
-      <Touchable onPress={() => run.toggle()} style={styles.chip}>
+      <Touchable onPress={() => void run.open()} style={styles.chip}>
         <Text style={styles.label}>{t('VEXA_697')}</Text>
       </Touchable>
     </View>
@@ -148,7 +148,8 @@ const myStyles = (colors: Colors) =>
     script: { flexGrow: 1, gap: space.l, justifyContent: 'center' },
     text: { color: colors.white, textAlign: 'center' },
     row: { alignItems: 'center', flexDirection: 'row', gap: space.s },
-    cell: { alignItems: 'flex-start', flex: 1 },
+    /** A third, unless the words of another need more. */
+    cell: { alignItems: 'flex-start', flexGrow: 1, flexShrink: 1, minWidth: '25%' },
     end: { alignItems: 'flex-end' },
     count: { fontVariant: ['tabular-nums'], textAlign: 'center' },
     chip: {

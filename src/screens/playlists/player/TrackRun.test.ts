@@ -123,17 +123,17 @@ test('random order draws from the whole list, and still ends where the list does
 });
 
 test('after a problem the playlist goes on, after three it returns to the first of them', async () => {
-  const { run, heard, end, load, change } = newPlaylist({ activeSelectedQuestionId: 2 });
+  const { run, heard, end, load } = newPlaylist({ activeSelectedQuestionId: 2 });
   load.mockResolvedValueOnce('VEXA_695');
   run.step(1);
   await settled();
-  expect(heard()).toBe('rest 60, rest 60, VEXA_695, rest 3');
+  expect(heard()).toBe('rest 60, rest 60, rest 3');
+  expect(run.view.problem).toBe('VEXA_695');
 
-  change({ plackBackIntervalBetweenTwoAudio: 0 });
   load.mockReturnValueOnce(new Promise(() => {}));
   await end();
   await end(); // a minute of silence
-  expect(heard()).toBe('rest 60, VEXA_570, rest 3');
+  expect(heard()).toBe('rest 60, rest 3');
   expect(load.mock.lastCall?.[0]()).toBe(true);
 
   load.mockResolvedValueOnce('VEXA_16');

@@ -37,15 +37,15 @@ export type View = {
   /** Of the pause. */
   secondsLeft: number;
   speaker_id?: number;
-  /** Why it has stopped. */
+  /** Why the question can't be heard. */
   problem?: TextKey;
 };
 
 /** Seconds: as long as silence lasts. */
 const PATIENCE = 60;
 const PROBLEMS_IN_A_ROW = 3;
-/** After a problem, the connection gets this time to come back. */
-const RECOVERY = 3;
+/** Seconds until the next question is tried: a tunnel takes its time. */
+const recoveryFrom = (problem: TextKey) => (problem === 'VEXA_16' ? 30 : 3);
 
 /**
  * Plays question after question. The player is never without sound or silence, and that silence is the only
@@ -88,7 +88,17 @@ export class TrackRun {
     this.player = undefined;
   }
 
-  /** The play button: it also ends a pause, and tries again after problems. */
+  /** Fetches the chosen question, once more if need be, and plays it. */
+  async open() {
+    const heard = await this.waitFor(this.outside.load);
+    if (heard === undefined) return;
+    if (typeof heard === 'string') return this.lose(heard);
+    this.lost = [];
+    this.take(heard);
+    this.play(0);
+  }
+
+  /** The play button: it also ends a pause. */
   toggle() {
     const { phase, isPlaying } = this.view;
     if (phase === 'pause') return this.goOn();
@@ -110,7 +120,7 @@ export class TrackRun {
   press(button: PlaybackButton) {
     if (button === 'next') this.step(1);
     else if (button === 'previous') this.step(-1);
-    else if (button === 'play' && this.view.phase === 'stopped') this.toggle();
+    else if (button === 'play' && this.view.phase === 'stopped') void this.open();
     else this.show({ isPlaying: button === 'play' });
   }
 
@@ -160,15 +170,6 @@ export class TrackRun {
       activeQuestionIndex: place,
       activeSelectedQuestionId: id === undefined ? undefined : Number(id),
     });
-  }
-
-  private async open() {
-    const heard = await this.waitFor(this.outside.load);
-    if (heard === undefined) return;
-    if (typeof heard === 'string') return this.lose(heard);
-    this.lost = [];
-    this.take(heard);
-    this.play(0);
   }
 
   /** Nothing when the student has turned to something else meanwhile. */
@@ -249,16 +250,14 @@ export class TrackRun {
 
   /** Goes on to the next question, but not for ever: then it returns to the one where the trouble began. */
   private lose(problem: TextKey) {
-    const { activeQuestionIndex, plackBackIntervalBetweenTwoAudio } = this.outside.state();
+    const { activeQuestionIndex } = this.outside.state();
     const [first = activeQuestionIndex] = this.lost;
     this.lost.push(activeQuestionIndex);
-    if (this.lost.length < PROBLEMS_IN_A_ROW) {
-      this.outside.tell(problem);
-      return this.pause(Math.max(plackBackIntervalBetweenTwoAudio, RECOVERY));
-    }
+    this.show({ problem });
+    if (this.lost.length < PROBLEMS_IN_A_ROW) return this.pause(recoveryFrom(problem));
     this.move(first);
     this.lost = [];
     this.player?.pause();
-    this.show({ phase: 'stopped', isPlaying: false, problem });
+    this.show({ phase: 'stopped', isPlaying: false });
   }
 }

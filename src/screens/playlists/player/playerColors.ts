@@ -1,9 +1,10 @@
-import type { Theme } from '@/common/palette';
+import { sectionColor, type Theme } from '@/common/palette';
 import { useTheme } from '@/common/theme';
 import { useAppSelector } from '@/store';
 
 /** Speaking plays in orange, listening in blue; in the dark the controls are coloured, not the page. */
-function playerColors({ colors, dark }: Theme, isSpeaking: boolean) {
+function playerColors(theme: Theme, isSpeaking: boolean) {
+  const { colors, dark } = theme;
   const section = isSpeaking ? colors.orangeShadeE : colors.blue1E;
   const page = isSpeaking
     ? ([colors.orangeShadeEC, colors.orangeShadeC5] as const)
@@ -16,6 +17,8 @@ function playerColors({ colors, dark }: Theme, isSpeaking: boolean) {
     /** Of a round control, and of the glyph on it. */
     control: dark ? section : colors.white,
     glyph: dark ? colors.white : section,
+    /** Of words that stand out. */
+    accent: dark ? sectionColor(theme, isSpeaking ? 0 : 3) : colors.white,
   };
 }
 
