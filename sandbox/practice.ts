@@ -4,12 +4,15 @@ import type {
   QuestionListItem,
   SavedFilters,
 } from '../src/api/records/index.ts';
+import type { TaskCode } from '../src/common/taskTable.ts';
 import { type Question, questions } from './data/questions.ts';
 import type { State, Student } from './state.ts';
 
 /** What a student has done with the questions, by question id. */
 export interface Practice {
   practised: Map<number, number>;
+  /** By task type. */
+  practisedToday: Map<TaskCode, number>;
   /** The level of each: 1 red, 2 purple, 3 blue, 4 green. */
   bookmarks: Map<number, number>;
   notes: Map<number, string>;
@@ -24,6 +27,7 @@ export function newPractice({ started }: { started: boolean }): Practice {
   const done = started ? questions.filter(({ age }) => age % 5 === 3) : [];
   return {
     practised: new Map(done.map(({ id, age }) => [id, 1 + (age % 3)])),
+    practisedToday: new Map(started ? [['q_speaking_read_aloud', 2]] : []),
     bookmarks: new Map(done.map(({ id, age }) => [id, 1 + (age % 4)])),
     notes: new Map(done.slice(0, 1).map(({ id }) => [id, 'Pause after each sentence.'])),
     lists: new Map(),
@@ -126,7 +130,9 @@ export function listQuestions(
 
 /** Counts a practice, and remembers where to continue. */
 export function markPractised({ practice }: Student, { id, type }: Question) {
-  practice.practised.set(id, (practice.practised.get(id) ?? 0) + 1);
+  const { practised, practisedToday } = practice;
+  practised.set(id, (practised.get(id) ?? 0) + 1);
+  practisedToday.set(type, (practisedToday.get(type) ?? 0) + 1);
   continueFrom(practice, id, type);
 }
 

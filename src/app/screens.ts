@@ -19,6 +19,7 @@ const study = () => import('@/screens/study');
 const playlists = () => import('@/screens/playlists');
 /** These bring the renderer of the institute's HTML along, and what nobody needs before the first answer. */
 const announcementDetail = () => import('@/screens/account/announcements/AnnouncementDetail');
+const strategyDetails = () => import('@/screens/study/strategies/StrategiesDetailsScreen');
 const speaking = () => import('@/screens/speaking/SpeakingDetailScreen');
 const speakingScore = () => import('@/screens/speaking/score/SpeakingScoreDetailsScreen');
 const reading = () => import('@/screens/reading/ReadingDetailScreen');
@@ -32,7 +33,7 @@ export const signInScreens: Screens = {
 export const tabScreens: Screens = {
   WhiteLabelHomeScreen,
   StrategiesScreen: screenOf(study, 'StrategiesScreen'),
-  StudyPlanScreen: NotThereYet,
+  StudyPlanScreen: screenOf(study, 'StudyPlanScreen'),
   WhiteLabelAccount: screenOf(account, 'WhiteLabelAccountScreen'),
 };
 
@@ -85,7 +86,7 @@ export const pushedScreens: Screens = {
   ScoreFeedbackReportScreen: NotThereYet,
   VocabBankCategoryScreen: NotThereYet,
   VocabBankScreen: NotThereYet,
-  StrategiesDetailsScreen: screenOf(study, 'StrategiesDetailsScreen'),
+  StrategiesDetailsScreen: screenOf(strategyDetails, 'StrategiesDetailsScreen'),
   DetailAnalyticsScreen: NotThereYet,
   MockTestAndSectionalMockTestAnalyticsScreen: NotThereYet,
 

@@ -65,6 +65,10 @@ export type UserData = Read<typeof userData>;
 export const overallTarget = (student: Partial<UserData>): string | undefined =>
   student.pte_mode === 1 ? student.overall_target_pte_core : student.overall_target;
 
+/** An empty one and "0" stand for none. */
+export const hasTarget = (student: Partial<UserData>): boolean =>
+  Number(overallTarget(student) ?? 0) > 0;
+
 export const instituteInfo = record({
   id: number,
   institude_code: text,

@@ -14,15 +14,23 @@ type Shown<T> = {
   data?: T;
   failure?: Failure;
 };
+type Kept<T> = Shown<T> & { wish: string; visit: number };
 export type Loaded<T> = Shown<T> & { reload(): Promise<void> };
 
 /**
- * What a screen shows of the back-end. It loads when the screen opens and when `wish` names something else, and
- * again by itself when a lost connection is back.
+ * What a screen shows of the back-end. It loads when the screen opens and when `wish` names something else; with
+ * `useVisits()`, whenever the student comes back; and by itself when a lost connection is back.
  */
-export function useLoaded<T>(load: () => Promise<{ data: T } | undefined>, wish = ''): Loaded<T> {
-  const [kept, setKept] = useState<Shown<T> & { wish: string }>({ wish, isLoading: true });
-  const shown: Shown<T> = kept.wish === wish ? kept : { isLoading: true };
+export function useLoaded<T>(
+  load: () => Promise<{ data: T } | undefined>,
+  wish = '',
+  visit = 1,
+): Loaded<T> {
+  const [kept, setKept] = useState<Kept<T>>({ wish, visit, isLoading: true });
+  const shown: Shown<T> =
+    kept.wish === wish
+      ? { ...kept, isLoading: kept.isLoading || kept.visit !== visit }
+      : { isLoading: true };
   const begin = useLatest();
 
   async function ask(): Promise<Shown<T>> {
@@ -33,15 +41,15 @@ export function useLoaded<T>(load: () => Promise<{ data: T } | undefined>, wish 
   }
   function fetch() {
     const isLate = begin();
-    return ask().then((outcome) => (isLate() ? undefined : setKept({ wish, ...outcome })));
+    return ask().then((outcome) => (isLate() ? undefined : setKept({ wish, visit, ...outcome })));
   }
   async function reload() {
-    setKept({ ...shown, wish, isLoading: true });
+    setKept({ ...shown, wish, visit, isLoading: true });
     await fetch();
   }
 
-  const open = useEffectEvent((_wish: string) => void fetch());
-  useEffect(() => open(wish), [wish]);
+  const open = useEffectEvent((..._asked: [string, number]) => void fetch());
+  useEffect(() => open(wish, visit), [wish, visit]);
 
   const onOnline = useEffectEvent(reload);
   const isOffline = shown.failure === 'offline';

@@ -5,7 +5,7 @@ import { type RouteParams, useAppNavigation } from '@/common/navigation';
 import { space } from '@/common/theme';
 import { AppContainer } from '@/components/AppContainer';
 import { ScrollView, Text, Touchable } from '@/components/basics';
-import StrategiesDetailsScreen from '@/screens/study/strategies/StrategiesDetailsScreen';
+import { StrategiesDetailsScreen } from '@/screens/study/strategies/StrategiesDetailsScreen';
 
 const Stack = createNativeStackNavigator<RouteParams>();
 

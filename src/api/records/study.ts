@@ -1,4 +1,18 @@
-import { list, number, optional, type Read, type Reader, record, text, withDefault } from '../read';
+import { type TaskCode, taskTable } from '@/common/taskTable';
+
+import {
+  anything,
+  count,
+  dictionary,
+  list,
+  number,
+  optional,
+  type Read,
+  type Reader,
+  record,
+  text,
+  withDefault,
+} from '../read';
 
 /** An empty list may be missing from the answer; anything else in its place is a failure. */
 const listIfAny =
@@ -21,3 +35,43 @@ const strategyVideo = record({
 });
 export type StrategyVideo = Read<typeof strategyVideo>;
 export const strategyVideos = listIfAny(strategyVideo);
+
+/** What the server says of each task type. Other things may stand beside them. */
+const byTask =
+  <T>(read: Reader<T>): Reader<Partial<Record<TaskCode, T>>> =>
+  (value) => {
+    const given = dictionary(optional(read))(value);
+    const known = taskTable.flatMap(({ type }) => {
+      const counts = given[type];
+      return counts === undefined ? [] : [[type, counts] as const];
+    });
+    return Object.fromEntries(known);
+  };
+
+const dayCounts = record({ practice_count: count, total: count });
+const day = (value: unknown) => ({
+  ...byTask(dayCounts)(value),
+  /** "DD-MM-YYYY". */
+  record_date: record({ record_date: text })(value).record_date,
+});
+export type StudyPlanDayRecord = Read<typeof day>;
+
+/** Some servers send the days as an object. */
+const days: Reader<StudyPlanDayRecord[]> = (value) =>
+  list(day)(Array.isArray(value) ? value : Object.values(dictionary(anything)(value)));
+
+const dashboard = record({
+  /** The past days. */
+  date_base_result: optional(days),
+  todays_task: optional(
+    byTask(record({ total_practiced_questions: count, total_daily_target: count })),
+  ),
+});
+export type StudyPlanDashboard = Read<typeof dashboard>;
+
+/** Either half may be missing, but without both there is no plan. */
+export const studyPlanDashboard: Reader<StudyPlanDashboard> = (value) => {
+  const plan = dashboard(value);
+  if (plan.date_base_result ?? plan.todays_task) return plan;
+  throw new TypeError('The server sent no study plan');
+};

@@ -37,12 +37,14 @@ test.each([
   expect(screen.getAllByText(band)).toHaveLength(rings + 1);
   expect(screen.queryAllByRole('button', { name: /Close|Cancel/ })).toHaveLength(canClose ? 2 : 0);
   fireEvent.press(screen.getByTestId('aboveSheet', { includeHiddenElements: true }));
-  expect(onClose).toHaveBeenCalledTimes(canClose ? 1 : 0);
+  expect(onClose).toHaveBeenCalledTimes(1);
 });
 
 test('the sheet stays until the target is saved, for the exam and each of its sections', async () => {
   await Storage.setUserData(signIn(sandbox.current.state.students.dev));
   open({ pte_mode: 0 }, true);
+  fireEvent.press(screen.getByTestId('aboveSheet', { includeHiddenElements: true }));
+  expect(onClose).not.toHaveBeenCalled();
   const save = () => fireEvent.press(screen.getByRole('button', { name: 'Save' }));
   fireEvent.press(screen.getByRole('radio', { name: '79+' }));
 
@@ -56,6 +58,7 @@ test('the sheet stays until the target is saved, for the exam and each of its se
   save();
   await waitFor(() => expect(onSave).toHaveBeenCalledTimes(1));
   await screen.findByText('Target Updated');
+  expect(store.getState().Auth.user?.overall_target).toBe('79');
   expect(sandbox.current.requests[1]?.fields).toMatchObject({
     overall_target: 79,
     speaking_target: 79,

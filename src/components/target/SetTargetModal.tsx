@@ -14,7 +14,8 @@ import { radius, space, textSize, touchSize, useStyles, useTheme } from '@/commo
 import { showToast } from '@/common/toast';
 import { requireOnline } from '@/common/utility/device';
 import { text, useText } from '@/localisation';
-import { useAppSelector } from '@/store';
+import { Auth, useAppDispatch } from '@/store';
+import { useStudent } from '@/store/student';
 
 import { AppModal } from '../AppModal';
 import { ScrollView, Text, Touchable } from '../basics';
@@ -42,7 +43,7 @@ type Props = {
 /** A sheet for choosing the score to aim at, in the exam as a whole and in each section. */
 export function SetTargetModal({ visible = true, ...props }: Props) {
   const styles = useStyles(myStyles);
-  const target = useAppSelector(({ Auth }) => Auth.user && overallTarget(Auth.user));
+  const target = useStudent(overallTarget);
   const { top } = useSafeAreaInsets();
   return (
     <AppModal
@@ -65,10 +66,12 @@ function TargetSheet({ target, onSave, onClose, disabled = false }: SheetProps) 
   const theme = useTheme();
   const { colors } = theme;
   const { bottom } = useSafeAreaInsets();
+  const dispatch = useAppDispatch();
+  const pteMode = useStudent(({ pte_mode }) => pte_mode);
   const [value, setValue] = useState(target ? Number(target) : STANDARD);
   const chosen = bands.some(({ from }) => from === value) ? value : STANDARD;
   const valueName = bands.find(({ from }) => from === value)?.name ?? `${value}`;
-  const canClose = !disabled && target !== '' && target !== '0';
+  const canClose = !disabled && Number(target) > 0;
 
   async function save() {
     if (!(await requireOnline())) return;
@@ -82,10 +85,16 @@ function TargetSheet({ target, onSave, onClose, disabled = false }: SheetProps) 
         speaking_target: chosen,
         writing_target: chosen,
       },
-      { read: anything },
+      { read: anything, tell: 'always' },
     );
     Loader.isLoading(false);
     if (!answer) return;
+    const band = `${chosen}`;
+    dispatch(
+      Auth.actions.updateUserData(
+        pteMode === 1 ? { overall_target_pte_core: band } : { overall_target: band },
+      ),
+    );
     showToast(text('VEXA_357'));
     onSave();
   }
@@ -95,7 +104,7 @@ function TargetSheet({ target, onSave, onClose, disabled = false }: SheetProps) 
       <Pressable
         testID="aboveSheet"
         accessible={false}
-        onPress={canClose ? onClose : undefined}
+        onPress={disabled ? undefined : onClose}
         style={styles.above}
       />
       <View style={[styles.sheet, { paddingBottom: bottom + space.xl }]}>

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { Platform } from 'react-native';
 
-import { overallTarget } from '@/api/records';
+import { hasTarget } from '@/api/records';
 import { useUpdateOffered } from '@/common/runtime';
 import { device } from '@/platform/device';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -42,7 +42,7 @@ export function usePopups(bannerCount: number) {
 function useTargetPrompt(isFocused: boolean) {
   const dispatch = useAppDispatch();
   const lacksTarget = useAppSelector(
-    ({ Auth }) => Auth.user?.student_id !== undefined && !overallTarget(Auth.user),
+    ({ Auth }) => Auth.user?.student_id !== undefined && !hasTarget(Auth.user),
   );
   const [isSaved, setSaved] = useState(false);
   // When the refreshed record has not come, the student is asked again on the next visit.

@@ -1,2 +1,2 @@
-export { default as StrategiesDetailsScreen } from './strategies/StrategiesDetailsScreen';
-export { default as StrategiesScreen } from './strategies/StrategiesScreen';
+export { StudyPlanScreen } from './plan/StudyPlanScreen';
+export { StrategiesScreen } from './strategies/StrategiesScreen';

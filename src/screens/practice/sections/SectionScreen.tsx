@@ -3,10 +3,9 @@ import { Image, StyleSheet, View } from 'react-native';
 import { Const, Images } from '@/common';
 import { space, useTheme } from '@/common/theme';
 import { useScreenEvent } from '@/common/useScreenEvent';
-import { AppButtonHeader, AppContainer, ListItem, PermissionModal } from '@/components';
+import { AppButtonHeader, AppContainer, ListItem } from '@/components';
 import { ScrollView } from '@/components/basics';
 import { IconButton } from '@/components/IconButton';
-import { MicrophoneModal } from '@/components/practice';
 import { Section, SectionHeaderSkeleton, SectionScreenHeader } from '@/components/skeletons';
 
 import { useSectionScreen } from './useSectionScreen';
@@ -17,7 +16,7 @@ const placeholders = Array.from({ length: 8 }, (_, place) => <Section key={place
 export function SectionScreen() {
   useScreenEvent(Const.analytics.SectionScreen);
   const { colors } = useTheme();
-  const { section, isOpening, isLoading, rows, step, open, notice } = useSectionScreen();
+  const { section, isOpening, isLoading, rows, step, open, dialogs } = useSectionScreen();
   const { color, backColor } = section;
   return (
     <AppContainer backgroundColor={color} bottomColor={colors.whiteDM2}>
@@ -66,8 +65,7 @@ export function SectionScreen() {
               ))}
         </View>
       </ScrollView>
-      {notice.shown === 'headset' && <MicrophoneModal onRequestClose={notice.closeHeadset} />}
-      {notice.shown === 'permission' && <PermissionModal onRequestClose={notice.closePermission} />}
+      {dialogs}
     </AppContainer>
   );
 }

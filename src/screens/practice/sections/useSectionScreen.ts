@@ -2,13 +2,11 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { ask, EndPoints } from '@/api';
 import { type CategoryStatistics, categoryStatistics } from '@/api/records';
-import { Const, Permission, Screen, Storage } from '@/common';
+import { Const, Storage } from '@/common';
 import { useLatest } from '@/common/latest';
-import { useAppNavigation, useParams } from '@/common/navigation';
-import type { SectionDetail } from '@/common/taskTypes';
-import { requireOnline, setTimeoutMethod } from '@/common/utility/device';
-import { useAppDispatch } from '@/store';
-import { openTaskType } from '@/store/practiceActions';
+import { useParams } from '@/common/navigation';
+import { requireOnline } from '@/common/utility/device';
+import { useOpenQuestions } from '@/components/questionList/useOpenQuestions';
 import { useStudent } from '@/store/student';
 
 import { useSectionMainList } from './useSectionMainList';
@@ -32,7 +30,7 @@ export function useSectionScreen() {
   });
   useEffect(() => load(index), [index]);
 
-  const { notice, open } = useOpenList();
+  const { open, dialogs } = useOpenQuestions(useHeadsetAdvice());
   return {
     section,
     /** Nothing was shown yet. */
@@ -42,7 +40,7 @@ export function useSectionScreen() {
     /** One section back or on, round and round. */
     step: (by: 1 | -1) => setIndex((index + by + all.length) % all.length),
     open,
-    notice,
+    dialogs,
   };
 }
 
@@ -51,39 +49,14 @@ async function askForFigures(category?: string) {
   return ask(EndPoints.getCategoryWiseStatistics, { category }, { read: categoryStatistics });
 }
 
-/** What may stand between a speaking task and its questions. */
-type Notice = 'headset' | 'permission';
-
-function useOpenList() {
-  const navigation = useAppNavigation();
-  const dispatch = useAppDispatch();
+/** Once per sign-in. */
+function useHeadsetAdvice() {
   const token = useStudent(({ access_token }) => access_token) ?? '';
-  const [notice, setNotice] = useState<Notice>();
-
-  async function openSpeaking() {
-    if (await Permission.getRecordingPermissions('microphone'))
-      navigation.navigate(Screen.QuestionListScreen);
-    else setNotice('permission');
-  }
-
-  function open(row: SectionDetail) {
-    dispatch(openTaskType(row));
-    if (row.activeIndex !== 0) navigation.navigate(Screen.QuestionListScreen);
-    else if (token === Const.previousToken) void openSpeaking();
-    else setNotice('headset');
-  }
-
-  /** The headset is advised once per sign-in. */
-  async function closeHeadset() {
-    setNotice(undefined);
-    Const.previousToken = token;
-    void Storage.setPreviousAccessToken(token);
-    await setTimeoutMethod(100);
-    await openSpeaking();
-  }
-
   return {
-    open,
-    notice: { shown: notice, closeHeadset, closePermission: () => setNotice(undefined) },
+    isDue: async () => token !== Const.previousToken,
+    onRead() {
+      Const.previousToken = token;
+      void Storage.setPreviousAccessToken(token);
+    },
   };
 }

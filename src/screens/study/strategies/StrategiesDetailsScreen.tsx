@@ -20,7 +20,7 @@ import { VideoCard } from './VideoCard';
 const idOf = (video: StrategyVideo) => Utility.VideoUrl(video)?.[1]?.replace(/[^\w-].*/, '');
 
 /** One video with its description, and the way to those of another section. */
-export default function StrategiesDetailsScreen() {
+export function StrategiesDetailsScreen() {
   useScreenEvent(Const.analytics.StrategiesDetailsScreen);
   const styles = useStyles(myStyles);
   const t = useText();

@@ -17,7 +17,7 @@ import { VideoCard } from './VideoCard';
 const placeholders = Array.from({ length: 20 }, (_, place) => <Strategies key={place} />);
 
 /** The institute's videos about the exam. They open outside the app. */
-export default function StrategiesScreen() {
+export function StrategiesScreen() {
   useScreenEvent(Const.analytics.StrategiesScreen);
   const t = useText();
   const { categories, place, choose, videos, ...languages } = useStrategies();
