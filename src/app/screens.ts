@@ -23,6 +23,7 @@ const strategyDetails = () => import('@/screens/study/strategies/StrategiesDetai
 const speaking = () => import('@/screens/speaking/SpeakingDetailScreen');
 const speakingScore = () => import('@/screens/speaking/score/SpeakingScoreDetailsScreen');
 const reading = () => import('@/screens/reading/ReadingDetailScreen');
+const writing = () => import('@/screens/writing/WritingDetailsScreen');
 
 export const signInScreens: Screens = {
   WhiteLabelInstituteCode: WhiteLabelInstitute,
@@ -57,7 +58,7 @@ export const pushedScreens: Screens = {
 
   SpeakingDetailsScreen: screenOf(speaking, 'SpeakingDetailScreen'),
   SpeakingScoreDetailsScreen: screenOf(speakingScore, 'default'),
-  WritingDetailsScreen: NotThereYet,
+  WritingDetailsScreen: screenOf(writing, 'WritingDetailsScreen'),
   WritingScoreDetailsScreen: NotThereYet,
   ReadingDetailsScreen: screenOf(reading, 'ReadingDetailScreen'),
   ReadingScoreDetailsScreen: NotThereYet,

@@ -1,5 +1,6 @@
-import { type ComponentProps, useState } from 'react';
+import { type ComponentProps, type ComponentRef, createContext, useState } from 'react';
 import { Animated, Platform, StyleSheet, View } from 'react-native';
+import { type AnimatedRef, useAnimatedRef } from 'react-native-reanimated';
 
 import { radius, space, useTheme } from '@/common/theme';
 
@@ -10,6 +11,10 @@ type Props = ComponentProps<typeof ScrollView> & { customIndicatorColor?: string
 const AnimatedScrollView = Animated.createAnimatedComponent(ScrollView);
 const SHORTEST_BAR = space.xxl;
 
+type Scroller = ComponentRef<typeof ScrollView>;
+/** The page around a list, which scrolls while something is dragged to its edge. */
+export const PageScroller = createContext<AnimatedRef<Scroller> | undefined>(undefined);
+
 /** The scroller of the question pages: a bar of the app's own shows that there is more to read. */
 export function IndicatorScrollView({
   customIndicatorColor,
@@ -17,8 +22,11 @@ export function IndicatorScrollView({
   onScroll,
   onLayout,
   onContentSizeChange,
+  children,
+  ref,
   ...props
 }: Props) {
+  const scroller = useAnimatedRef<Scroller>();
   const { colors } = useTheme();
   const [scrolled] = useState(() => new Animated.Value(0));
   const [page, setPage] = useState(0);
@@ -32,6 +40,11 @@ export function IndicatorScrollView({
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
         {...props}
+        ref={(view: Scroller | null) => {
+          scroller(view);
+          if (typeof ref === 'function') ref(view);
+          else if (ref) ref.current = view;
+        }}
         onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrolled } } }], {
           useNativeDriver: Platform.OS !== 'web',
           listener: onScroll ?? undefined,
@@ -44,7 +57,9 @@ export function IndicatorScrollView({
           setContent(height);
           onContentSizeChange?.(width, height);
         }}
-      />
+      >
+        <PageScroller value={scroller}>{children}</PageScroller>
+      </AnimatedScrollView>
       {hidden > 1 && (
         <Animated.View
           style={[

@@ -6,4 +6,5 @@ export { type Draft, newDraft } from './draft';
 export { dropDowns } from './dropDowns';
 export { incorrectWords } from './incorrectWords';
 export { typedBlanks } from './typedBlanks';
+export { typedText } from './typedText';
 export { wordBank } from './wordBank';

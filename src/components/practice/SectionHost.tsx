@@ -1,4 +1,4 @@
-import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
+import { type ComponentType, type ReactNode, Suspense, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { sectionColor } from '@/common/palette';
@@ -44,7 +44,9 @@ export function SectionHost({ tasks, bar }: Props) {
           isBottomSafeArea={false}
         >
           <SectionHeader />
-          <View style={styles.task}>{Task && <Task />}</View>
+          <View style={styles.task}>
+            <Suspense>{Task && <Task />}</Suspense>
+          </View>
           {bar}
         </AppContainer>
       </TaskType>

@@ -1,0 +1,40 @@
+import { StyleSheet } from 'react-native';
+
+import type { Colors } from '@/common/palette';
+import { useStyles } from '@/common/theme';
+import { typedText } from '@/components/answers';
+import { Text } from '@/components/basics';
+import { BottomWritingItem, SectionHost } from '@/components/practice';
+import { toPassage } from '@/marking/questionText';
+
+import { BoxedPrompt } from './BoxedPrompt';
+import { WritingTask } from './WritingTask';
+
+const summary = typedText({ wordLimit: 150, hint: 'VEXA_372', returnKeyType: 'done' });
+const essay = typedText({ wordLimit: 500, hint: 'VEXA_132' });
+const email = typedText({ wordLimit: 500, hint: 'VEXA_372' });
+
+const inBox = (html: string) => <BoxedPrompt html={html} />;
+const inPage = (html: string) => <EssayPrompt html={html} />;
+
+const SummarizeWrittenText = () => <WritingTask kind={summary} seconds={600} prompt={inBox} />;
+const WriteEssay = () => <WritingTask kind={essay} seconds={1200} prompt={inPage} />;
+const WriteEmail = () => <WritingTask kind={email} seconds={540} prompt={inBox} />;
+
+const tasks = {
+  q_writing_summarize: SummarizeWrittenText,
+  q_writing_summarize_pte_core: SummarizeWrittenText,
+  q_writing_essay: WriteEssay,
+  q_writing_email: WriteEmail,
+};
+
+/** Where a student practises writing. */
+export const WritingDetailsScreen = () => <SectionHost tasks={tasks} bar={<BottomWritingItem />} />;
+
+function EssayPrompt({ html }: { html: string }) {
+  const styles = useStyles(myStyles);
+  return <Text style={styles.prompt}>{toPassage(html)}</Text>;
+}
+
+const myStyles = (colors: Colors) =>
+  StyleSheet.create({ prompt: { color: colors.blackShade20DM1, lineHeight: 28 } });
