@@ -21,9 +21,9 @@ const playlists = () => import('@/screens/playlists');
 const announcementDetail = () => import('@/screens/account/announcements/AnnouncementDetail');
 const strategyDetails = () => import('@/screens/study/strategies/StrategiesDetailsScreen');
 const speaking = () => import('@/screens/speaking/SpeakingDetailScreen');
-const speakingScore = () => import('@/screens/speaking/score/SpeakingScoreDetailsScreen');
 const reading = () => import('@/screens/reading/ReadingDetailScreen');
 const writing = () => import('@/screens/writing/WritingDetailsScreen');
+const score = () => import('@/screens/scoreDetails/ScoreDetailsScreen');
 
 export const signInScreens: Screens = {
   WhiteLabelInstituteCode: WhiteLabelInstitute,
@@ -57,13 +57,13 @@ export const pushedScreens: Screens = {
   SearchScreen: screenOf(practice, 'SearchScreen'),
 
   SpeakingDetailsScreen: screenOf(speaking, 'SpeakingDetailScreen'),
-  SpeakingScoreDetailsScreen: screenOf(speakingScore, 'default'),
+  SpeakingScoreDetailsScreen: screenOf(score, 'ScoreDetailsScreen'),
   WritingDetailsScreen: screenOf(writing, 'WritingDetailsScreen'),
-  WritingScoreDetailsScreen: NotThereYet,
+  WritingScoreDetailsScreen: screenOf(score, 'ScoreDetailsScreen'),
   ReadingDetailsScreen: screenOf(reading, 'ReadingDetailScreen'),
-  ReadingScoreDetailsScreen: NotThereYet,
+  ReadingScoreDetailsScreen: screenOf(score, 'ScoreDetailsScreen'),
   ListeningDetailsScreen: NotThereYet,
-  ListeningScoreScreen: NotThereYet,
+  ListeningScoreScreen: screenOf(score, 'ScoreDetailsScreen'),
 
   FullMockStartScreen: NotThereYet,
   FullMockTestListScreen: NotThereYet,
