@@ -101,9 +101,11 @@ function toRows({ total, mt_count }: PracticeStatistics): TotalQuestionData {
   ];
 }
 
-/** Lets the institute notify this phone. */
+/** Lets the institute notify this phone. What fails is tried again at the next start. */
 export async function addOneSignalToken() {
   const { pushToken, userId } = runtime.pushData ?? {};
   const fields = { device_type: Platform.OS, device_token: pushToken, player_id: userId };
-  await ask(EndPoints.saveFirebaseDetail, fields, { read: anything, how: 'form' });
+  await Storage.setPushRegistered(false);
+  const answer = await ask(EndPoints.saveFirebaseDetail, fields, { read: anything, how: 'form' });
+  if (answer && pushToken) await Storage.setPushRegistered(true);
 }
