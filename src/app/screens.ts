@@ -23,6 +23,7 @@ const strategyDetails = () => import('@/screens/study/strategies/StrategiesDetai
 const speaking = () => import('@/screens/speaking/SpeakingDetailScreen');
 const reading = () => import('@/screens/reading/ReadingDetailScreen');
 const writing = () => import('@/screens/writing/WritingDetailsScreen');
+const listening = () => import('@/screens/listening/ListeningDetailScreen');
 const score = () => import('@/screens/scoreDetails/ScoreDetailsScreen');
 
 export const signInScreens: Screens = {
@@ -62,7 +63,7 @@ export const pushedScreens: Screens = {
   WritingScoreDetailsScreen: screenOf(score, 'ScoreDetailsScreen'),
   ReadingDetailsScreen: screenOf(reading, 'ReadingDetailScreen'),
   ReadingScoreDetailsScreen: screenOf(score, 'ScoreDetailsScreen'),
-  ListeningDetailsScreen: NotThereYet,
+  ListeningDetailsScreen: screenOf(listening, 'ListeningDetailScreen'),
   ListeningScoreScreen: screenOf(score, 'ScoreDetailsScreen'),
 
   FullMockStartScreen: NotThereYet,
