@@ -54,7 +54,7 @@ test('a sentence written from dictation', () => {
   table(readDictationMarkup, {
     '  ': [],
     'The cat': ['The:correct', ' ', 'cat:correct'],
-    '<wrong>them</wrong> sat': ['t:slip', 'hem:correct', ' ', 'sat:correct'],
+    '<wrong>them</wrong> sat': ['t:slip', 'hem:wrong', ' ', 'sat:correct'],
     '<correct>The</correct> <match>cat</match> <wrong>a</wrong>': [
       'The:missed',
       ' ',

@@ -61,16 +61,17 @@ export function readDictationMarkup(markup = ''): DictationPart[] {
   const judge = (word: string, tag: string): DictationPart[] => {
     if (!word.trim()) return word ? [{ text: word }] : [];
     if (tag === 'correct') return [{ text: word, mark: word === '.' ? 'slip' : 'missed' }];
+    const mark = tag === 'wrong' ? 'wrong' : 'correct';
     if (!isBeginningSeen && (tag === 'wrong' || tag === 'match')) {
       isBeginningSeen = true;
       const [, letter, rest = ''] = /^(\p{Ll})(.*)/u.exec(word) ?? [];
       if (letter)
         return [
           { text: letter, mark: 'slip' },
-          { text: rest, mark: 'correct' },
+          { text: rest, mark },
         ];
     }
-    return [{ text: word, mark: tag === 'wrong' ? 'wrong' : 'correct' }];
+    return [{ text: word, mark }];
   };
   return splitAtTags(markup.trim(), angleTag).flatMap(({ tag, text }) =>
     text.split(/(\s+)/).flatMap((word) => judge(word, tag)),
