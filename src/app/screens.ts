@@ -21,10 +21,9 @@ const playlists = () => import('@/screens/playlists');
 const announcementDetail = () => import('@/screens/account/announcements/AnnouncementDetail');
 const strategyDetails = () => import('@/screens/study/strategies/StrategiesDetailsScreen');
 const speaking = () => import('@/screens/speaking/SpeakingDetailScreen');
+const speakingScore = () => import('@/screens/speaking/score/SpeakingScoreDetailsScreen');
 const reading = () => import('@/screens/reading/ReadingDetailScreen');
 const writing = () => import('@/screens/writing/WritingDetailsScreen');
-const listening = () => import('@/screens/listening/ListeningDetailScreen');
-const score = () => import('@/screens/scoreDetails/ScoreDetailsScreen');
 
 export const signInScreens: Screens = {
   WhiteLabelInstituteCode: WhiteLabelInstitute,
@@ -58,13 +57,13 @@ export const pushedScreens: Screens = {
   SearchScreen: screenOf(practice, 'SearchScreen'),
 
   SpeakingDetailsScreen: screenOf(speaking, 'SpeakingDetailScreen'),
-  SpeakingScoreDetailsScreen: screenOf(score, 'ScoreDetailsScreen'),
+  SpeakingScoreDetailsScreen: screenOf(speakingScore, 'default'),
   WritingDetailsScreen: screenOf(writing, 'WritingDetailsScreen'),
-  WritingScoreDetailsScreen: screenOf(score, 'ScoreDetailsScreen'),
+  WritingScoreDetailsScreen: NotThereYet,
   ReadingDetailsScreen: screenOf(reading, 'ReadingDetailScreen'),
-  ReadingScoreDetailsScreen: screenOf(score, 'ScoreDetailsScreen'),
-  ListeningDetailsScreen: screenOf(listening, 'ListeningDetailScreen'),
-  ListeningScoreScreen: screenOf(score, 'ScoreDetailsScreen'),
+  ReadingScoreDetailsScreen: NotThereYet,
+  ListeningDetailsScreen: NotThereYet,
+  ListeningScoreScreen: NotThereYet,
 
   FullMockStartScreen: NotThereYet,
   FullMockTestListScreen: NotThereYet,
@@ -86,8 +85,8 @@ export const pushedScreens: Screens = {
   PredictionScreen: NotThereYet,
   TemplateScreen: NotThereYet,
   ScoreFeedbackReportScreen: NotThereYet,
-  VocabBankCategoryScreen: screenOf(study, 'VocabBankCategoryScreen'),
-  VocabBankScreen: screenOf(study, 'VocabBankScreen'),
+  VocabBankCategoryScreen: NotThereYet,
+  VocabBankScreen: NotThereYet,
   StrategiesDetailsScreen: screenOf(strategyDetails, 'StrategiesDetailsScreen'),
   DetailAnalyticsScreen: NotThereYet,
   MockTestAndSectionalMockTestAnalyticsScreen: NotThereYet,

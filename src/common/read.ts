@@ -52,17 +52,12 @@ export const list =
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** Values by key, where the keys are data. One broken value does not hide the others. */
+/** Values by key, where the keys are data. */
 export const dictionary =
   <T>(read: Reader<T>): Reader<Record<string, T>> =>
   (value) =>
     isRecord(value)
-      ? Object.fromEntries(
-          Object.entries(value).flatMap(([key, entry]) => {
-            const found = optional(read)(entry);
-            return found === undefined ? [] : [[key, found]];
-          }),
-        )
+      ? Object.fromEntries(Object.entries(value).map(([key, entry]) => [key, read(entry)]))
       : unreadable('a record', value);
 
 type Fields = Record<string, Reader<unknown>>;

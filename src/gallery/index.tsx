@@ -1,6 +1,6 @@
 import '@/app/browser';
 import { type ComponentType, useEffect, useState } from 'react';
-import { View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -30,12 +30,13 @@ const pages: Record<string, () => Promise<{ default: ComponentType }>> = {
   skeletons: () => import('./skeletons'),
   practice: () => import('./practice'),
   scores: () => import('./scores'),
-  scoreDetails: () => import('./scoreDetails'),
   scoreTab: () => import('./scoreTab'),
   speaking: () => import('./speaking'),
+  speakingScore: () => import('./speakingScore'),
   study: () => import('./study'),
   tabs: () => import('./tabs'),
   lists: () => import('./lists'),
+  mockTasks: () => import('./mockTasks'),
 };
 
 /** In the browser, at /#gallery, /#gallery/NAME and /#gallery/NAME/dark. */
@@ -56,7 +57,7 @@ export function Gallery() {
   return (
     <SafeAreaProvider>
       <KeyboardProvider>
-        <View style={{ flex: 1, backgroundColor: colors.whiteDM2 }}>
+        <GestureHandlerRootView style={{ flex: 1, backgroundColor: colors.whiteDM2 }}>
           <Provider store={store}>
             <LayerHost>
               {Page ? (
@@ -73,7 +74,7 @@ export function Gallery() {
             </LayerHost>
           </Provider>
           <ToastHost />
-        </View>
+        </GestureHandlerRootView>
       </KeyboardProvider>
     </SafeAreaProvider>
   );

@@ -1,9 +1,7 @@
 import type { Push, TappedNotification } from './push';
 
-type Taps = Pick<Push, 'onTap' | 'forgetTap'> & { tell(tap: TappedNotification): void };
-
 /** Keeps a tap until somebody listens. */
-export function tapsToTell(): Taps {
+export function tapsToTell(): { tell(tap: TappedNotification): void; onTap: Push['onTap'] } {
   let waiting: TappedNotification | undefined;
   let listener: ((tap: TappedNotification) => void) | undefined;
   return {
@@ -19,6 +17,5 @@ export function tapsToTell(): Taps {
         if (listener === newListener) listener = undefined;
       };
     },
-    forgetTap: () => void (waiting = undefined),
   };
 }

@@ -78,7 +78,7 @@ function useStart(): boolean | undefined {
   useEffect(() => {
     restorePreferences();
     Promise.all([restoreSession(), restoreInstitute(), restoreTheme(), restoreLanguage()])
-      .then(([isSignedIn]) => setCheckLogin(isSignedIn))
+      .then(([signedIn]) => setCheckLogin(signedIn))
       .catch((error) => errorHandler(error, true));
   }, []);
   return checkLogin;

@@ -14,13 +14,13 @@ import { ParagraphTextInput } from './ParagraphTextInput';
 type Props = Omit<ComponentProps<typeof ParagraphTextInput>, 'value' | 'onChangeText'> & {
   draft: Draft;
   /** The most words that are taken. */
-  wordLimit: number;
+  wordLimit?: number;
   /** From now on the text stays as it is. */
   isTimeOver?: boolean;
 };
 
 /** Where a student writes an answer. */
-export function AnswerBox({ draft, wordLimit, isTimeOver = false, ...props }: Props) {
+export function AnswerBox({ draft, wordLimit = Infinity, isTimeOver = false, ...props }: Props) {
   const t = useText();
   const written = useDraft(draft);
   function write(typed: string) {

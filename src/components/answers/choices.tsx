@@ -10,7 +10,7 @@ const begin: AnswerKind<Choice>['begin'] = ({ answers }) => ({
   options: toOptions(answers),
   chosen: [],
 });
-const isEmpty = ({ chosen }: Choice) => chosen.length === 0;
+const isEmpty = ({ options, chosen }: Choice) => options.length > 0 && chosen.length === 0;
 
 /** One right option of several. */
 export const singleChoice: AnswerKind<Choice> = {

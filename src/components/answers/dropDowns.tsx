@@ -19,7 +19,7 @@ export const dropDowns: AnswerKind<DropDownAnswer> = {
     blanks: toDropDowns(answers),
     chosen: {},
   }),
-  isEmpty: ({ chosen }) => Object.keys(chosen).length === 0,
+  isEmpty: ({ blanks, chosen }) => blanks.length > 0 && Object.keys(chosen).length === 0,
   mark: ({ blanks, chosen }) =>
     markWords(
       blanks.map(({ right }) => right),

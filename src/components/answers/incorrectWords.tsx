@@ -14,7 +14,7 @@ export type TappedWords = {
 /** Words that differ from what was said. */
 export const incorrectWords: AnswerKind<TappedWords> = {
   begin: ({ qtext }) => ({ paragraphs: readCorrectedText(qtext), chosen: [] }),
-  isEmpty: ({ chosen }) => chosen.length === 0,
+  isEmpty: ({ paragraphs, chosen }) => paragraphs.length > 0 && chosen.length === 0,
   mark: ({ paragraphs, chosen }) => markIncorrectWords(paragraphs, chosen),
   View: ({ answer, onChange, isLocked, isRevealed, color }) => (
     <GapText

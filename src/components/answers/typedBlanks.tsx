@@ -22,7 +22,7 @@ type Differences = {
 /** Blanks to type in. */
 export const typedBlanks = ({ limit, isCaseKept }: Differences = {}): AnswerKind<TypedAnswer> => ({
   begin: ({ qtext }) => ({ ...readBlankText(qtext), typed: {} }),
-  isEmpty: ({ typed }) => !Object.values(typed).some(Boolean),
+  isEmpty: ({ right, typed }) => right.length > 0 && !Object.values(typed).some(Boolean),
   mark: ({ right, typed }) =>
     markTyping(
       right,

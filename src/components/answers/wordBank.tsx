@@ -25,7 +25,7 @@ export const wordBank: AnswerKind<BankAnswer> = {
     placed: {},
     isBankOpen: false,
   }),
-  isEmpty: ({ placed }) => Object.keys(placed).length === 0,
+  isEmpty: ({ right, placed }) => right.length > 0 && Object.keys(placed).length === 0,
   mark: ({ right, placed }) =>
     markWords(
       right,

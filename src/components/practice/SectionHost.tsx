@@ -29,7 +29,10 @@ export function SectionHost({ tasks, bar }: Props) {
   const [type] = useState(chosenType);
   const Task = type && tasks[type.type];
 
-  useEffect(() => device.keepAwake(), []);
+  useEffect(() => {
+    device.keepAwake(true);
+    return () => device.keepAwake(false);
+  }, []);
 
   if (!type) return null;
   return (

@@ -17,11 +17,13 @@ type Props = {
   getPercentage(share: number): void;
   /** Hears the length in milliseconds. */
   getDuration?: (milliseconds: number) => void;
+  /** The file is missing, or no sound. */
+  onError?: () => void;
   ref?: Ref<SoundPlayerHandle>;
 };
 
 /** Plays one file of the phone, unseen. */
-export function SoundPlayer({ fileLocalUrl, getPercentage, getDuration, ref }: Props) {
+export function SoundPlayer({ fileLocalUrl, getPercentage, getDuration, onError, ref }: Props) {
   const playing = useRef<Sound>(null);
   const lastShare = useRef<number>(null);
 
@@ -40,7 +42,7 @@ export function SoundPlayer({ fileLocalUrl, getPercentage, getDuration, ref }: P
     return {
       onPlay(path) {
         const file = fileLocalUrl || path;
-        if (!file) return;
+        if (!file) return onError?.();
         release();
         let nextSecond = 0;
         playing.current = sound.open(file.startsWith('/') ? `file://${file}` : file, {
@@ -52,7 +54,8 @@ export function SoundPlayer({ fileLocalUrl, getPercentage, getDuration, ref }: P
           },
           onEnd(error) {
             release(); // or to resume would mean to begin again
-            if (!error) report(1);
+            if (error) onError?.();
+            else report(1);
           },
         });
         playing.current.play();

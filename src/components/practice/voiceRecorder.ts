@@ -1,11 +1,8 @@
 import { Latest } from '@/common/latest';
 import { EventEmitter } from '@/common/speechBus';
-import { playBeep, setTimeoutMethod, soundOff } from '@/common/utility/device';
+import { playBeep, soundOff } from '@/common/utility/device';
 import { finishPhrase, hearPartly, silence, spokenText } from '@/marking/spokenText';
 import { speech } from '@/platform/speech';
-
-/** As long as the beep: the recogniser would silence the rest of it. */
-const BEEP = 500;
 
 type Answer = { spoken: typeof silence; recording?: string };
 
@@ -61,17 +58,17 @@ export function newVoiceRecorder() {
   }
 
   return {
-    async start({ hasBeep, isOneWord }: { hasBeep?: boolean; isOneWord?: boolean } = {}) {
+    async start(withBeep = false) {
       clear();
       const isLate = latest.begin();
       await ended;
-      if (hasBeep) await Promise.all([playBeep(), setTimeoutMethod(BEEP)]);
+      if (withBeep) await playBeep();
       if (isLate()) return;
       isListening = true;
       owner = self;
       hear(answer);
       void soundOff();
-      speech.start(isOneWord ? 'aWord' : 'sentences');
+      speech.start();
     },
     stop,
     clear,

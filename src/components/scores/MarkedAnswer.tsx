@@ -3,36 +3,27 @@ import { StyleSheet, View } from 'react-native';
 import type { Colors } from '@/common/palette';
 import { space, textSize, useStyles, useTheme } from '@/common/theme';
 import { useText } from '@/localisation';
-import {
-  type AnswerPart,
-  readAnswerMarkup,
-  readDictationMarkup,
-  readTranscript,
-} from '@/marking/markup';
+import { readAnswerMarkup, readDictationMarkup, readTranscript } from '@/marking/markup';
 
 import { Text } from '../basics';
 import { OptionContainer } from '../OptionContainer';
 
 type Props = { markup?: string };
 
-/** What the colour says, for screen readers. */
-const labelOf = ({ text, mark }: AnswerPart) => (mark === 'wrong' ? `${text}: wrong` : undefined);
-
 /** Chosen options: green when they are right, red when they are wrong. */
 export function AnswerChips({ markup }: Props) {
   const { colors } = useTheme();
   return (
     <View style={styles.chips}>
-      {readAnswerMarkup(markup).map((part, place) =>
-        part.mark ? (
+      {readAnswerMarkup(markup).map(({ text, mark }, place) =>
+        mark ? (
           <OptionContainer
             key={place}
-            value={part.text}
-            label={labelOf(part)}
-            backColor={part.mark === 'wrong' ? colors.red : undefined}
+            value={text}
+            backColor={mark === 'wrong' ? colors.red : undefined}
           />
         ) : (
-          <Text key={place}>{part.text}</Text>
+          <Text key={place}>{text}</Text>
         ),
       )}
     </View>
@@ -44,13 +35,9 @@ export function AnswerWords({ markup }: Props) {
   const marks = useStyles(wordStyles);
   return (
     <View>
-      {readAnswerMarkup(markup).map((part, place) => (
-        <Text
-          key={place}
-          accessibilityLabel={labelOf(part)}
-          style={[styles.word, part.mark && marks[part.mark]]}
-        >
-          {part.text}
+      {readAnswerMarkup(markup).map(({ text, mark }, place) => (
+        <Text key={place} style={[styles.word, mark && marks[mark]]}>
+          {text}
         </Text>
       ))}
     </View>
@@ -107,7 +94,7 @@ const styles = StyleSheet.create({
 });
 const wordStyles = (colors: Colors) =>
   StyleSheet.create({
-    correct: { color: colors.visibleGreen },
+    correct: { color: colors.themeGreen },
     average: {},
     wrong: { color: colors.red },
   });

@@ -4,8 +4,8 @@ import { Screen } from '@/common/screen';
 
 import { useTaskType } from '../taskType';
 
-/** The score screens of the sections. */
-export const scoreScreens = [
+/** By section. */
+const scoreScreens = [
   Screen.SpeakingScoreDetailsScreen,
   Screen.WritingScoreDetailsScreen,
   Screen.ReadingScoreDetailsScreen,

@@ -1,9 +1,4 @@
-import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { ResumableZoom, type ResumableZoomRefType } from 'react-native-zoom-toolkit';
-
-import { Responsive } from '@/common/responsive';
-import { AppLoadingImage } from '@/components/AppLoadingImage';
+import { ZoomedPicture } from '@/components/photos/ZoomedPicture';
 
 import { SpeakingPage } from './SpeakingPage';
 import { useSpeakingTask } from './useSpeakingTask';
@@ -12,30 +7,7 @@ import { useSpeakingTask } from './useSpeakingTask';
 export function DescribeImage() {
   const task = useSpeakingTask(() => ({ answer: '' }));
   const { qimage } = task.question?.detail ?? {};
-  return <SpeakingPage task={task}>{qimage && <Picture key={qimage} url={qimage} />}</SpeakingPage>;
-}
-
-/** Two fingers or two taps show it closer. */
-function Picture({ url }: { url: string }) {
-  const zoom = useRef<ResumableZoomRefType>(null);
-  const [width, setWidth] = useState(0);
-  const [isClose, setClose] = useState(false);
-  const height = Responsive.verticalScale(290);
   return (
-    <View
-      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-      style={[styles.frame, { height }]}
-    >
-      <ResumableZoom
-        ref={zoom}
-        maxScale={3}
-        panEnabled={isClose} // or the page could not be scrolled from here
-        onGestureEnd={() => setClose((zoom.current?.getState().scale ?? 1) > 1)}
-      >
-        <AppLoadingImage url={url} accessibilityLabel="Picture" style={{ height, width }} />
-      </ResumableZoom>
-    </View>
+    <SpeakingPage task={task}>{qimage && <ZoomedPicture key={qimage} url={qimage} />}</SpeakingPage>
   );
 }
-
-const styles = StyleSheet.create({ frame: { overflow: 'hidden' } });

@@ -1,4 +1,2 @@
 export { StudyPlanScreen } from './plan/StudyPlanScreen';
 export { StrategiesScreen } from './strategies/StrategiesScreen';
-export { VocabBankCategoryScreen } from './vocabulary/VocabBankCategoryScreen';
-export { VocabBankScreen } from './vocabulary/VocabBankScreen';

@@ -4,10 +4,10 @@ import type { Colors } from '@/common/palette';
 import { useStyles } from '@/common/theme';
 import { typedText } from '@/components/answers';
 import { Text } from '@/components/basics';
+import { BoxedPrompt } from '@/components/BoxedPrompt';
 import { BottomWritingItem, SectionHost } from '@/components/practice';
 import { toPassage } from '@/marking/questionText';
 
-import { BoxedPrompt } from './BoxedPrompt';
 import { WritingTask } from './WritingTask';
 
 const summary = typedText({ wordLimit: 150, hint: 'VEXA_372', returnKeyType: 'done' });

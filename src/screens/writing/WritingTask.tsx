@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 
-import type { AnswerKind, Draft } from '@/components/answers';
-import { Line, TaskPage, WrittenAnswer } from '@/components/practice';
+import { useStyles } from '@/common/theme';
+import { type AnswerKind, type Draft, WordCount } from '@/components/answers';
+import { AnswerClock, Line, TaskAnswer, TaskPage, useSectionColor } from '@/components/practice';
 
 import { useWritingTask } from './useWritingTask';
 
@@ -15,12 +17,31 @@ type Props = {
 
 /** A text to answer, a clock and a box to write in. */
 export function WritingTask({ kind, seconds, prompt }: Props) {
+  const styles = useStyles(myStyles);
+  const color = useSectionColor();
   const task = useWritingTask(kind, seconds);
+  const { question } = task;
   return (
     <TaskPage task={task}>
-      {task.question && prompt(task.question.detail.qtext)}
+      {question && prompt(question.detail.qtext)}
       <Line />
-      <WrittenAnswer kind={kind} task={task} />
+      <View>
+        <View style={styles.row}>
+          <AnswerClock clock={task.clock} />
+          {question && <WordCount draft={question.answer} color={color} />}
+        </View>
+        <TaskAnswer kind={kind} task={task} />
+      </View>
     </TaskPage>
   );
 }
+
+const myStyles = () =>
+  StyleSheet.create({
+    row: {
+      alignItems: 'center',
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      justifyContent: 'space-between',
+    },
+  });

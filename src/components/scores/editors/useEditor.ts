@@ -2,7 +2,6 @@ import { useState } from 'react';
 
 import { Const } from '@/common/constants';
 import { emitEvents, useAppEvent } from '@/common/events';
-import { watchStudent } from '@/common/runtime';
 import { Drafts, useAppDispatch, useAppSelector } from '@/store';
 import type { Draft } from '@/store/drafts';
 
@@ -32,8 +31,7 @@ export function useEditor(place: string, send: (draft: Draft) => Promise<boolean
 
   async function submit(written: Draft) {
     close();
-    const hasLeft = watchStudent();
-    if ((await send(written)) || hasLeft()) return;
+    if (await send(written)) return;
     setOpened((now) => now || undefined);
     dispatch(keepDraft({ place, draft: written }));
   }

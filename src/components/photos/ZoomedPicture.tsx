@@ -1,0 +1,32 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ResumableZoom, type ResumableZoomRefType } from 'react-native-zoom-toolkit';
+
+import { Responsive } from '@/common/responsive';
+
+import { AppLoadingImage } from '../AppLoadingImage';
+
+/** A picture in a page: two fingers or two taps show it closer. */
+export function ZoomedPicture({ url }: { url: string }) {
+  const zoom = useRef<ResumableZoomRefType>(null);
+  const [width, setWidth] = useState(0);
+  const [isClose, setClose] = useState(false);
+  const height = Responsive.verticalScale(290);
+  return (
+    <View
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      style={[styles.frame, { height }]}
+    >
+      <ResumableZoom
+        ref={zoom}
+        maxScale={3}
+        panEnabled={isClose} // or the page could not be scrolled from here
+        onGestureEnd={() => setClose((zoom.current?.getState().scale ?? 1) > 1)}
+      >
+        <AppLoadingImage url={url} accessibilityLabel="Picture" style={{ height, width }} />
+      </ResumableZoom>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ frame: { overflow: 'hidden' } });

@@ -1,0 +1,28 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { AnswerBox } from '@/components/answers';
+import { useText } from '@/localisation';
+
+type Props = Pick<ComponentProps<typeof AnswerBox>, 'draft' | 'multiline'>;
+
+/** Where an answer is written in a test: as much as the student likes, and nothing can be pasted. */
+export function MultilineTextInputBox({ draft, multiline = true }: Props) {
+  const t = useText();
+  return (
+    <AnswerBox
+      draft={draft}
+      multiline={multiline}
+      returnKeyType={multiline ? 'next' : 'done'}
+      contextMenuHidden
+      placeHolder={t('VEXA_427')}
+      container={[styles.box, !multiline && styles.line]}
+    />
+  );
+}
+
+/** It hangs on the strip with the clock. */
+const styles = StyleSheet.create({
+  box: { borderTopLeftRadius: 0, borderTopRightRadius: 0, borderTopWidth: 0, marginTop: 0 },
+  line: { height: 90 },
+});

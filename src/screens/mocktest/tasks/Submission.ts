@@ -1,0 +1,41 @@
+import { APICall } from '@/api';
+import { reply } from '@/api/reply';
+import { whileBusy } from '@/common/facades';
+import { showToast } from '@/common/toast';
+import { requireOnline } from '@/common/utility/device';
+
+import type { AnswerMessage, Jump, MockTaskProps } from '../mockTask';
+
+type Host = Pick<MockTaskProps, 'onPressNextSkip' | 'onUnsent'>;
+
+/** The way of an answer to the server and on to what comes next: once, however often it is asked for. */
+export class Submission {
+  private isUnderWay = false;
+  /** Where the test goes on because time is up: kept until an answer has taken it along. */
+  private jump?: Jump;
+
+  constructor(private readonly host: Host) {}
+
+  /** Offline nothing goes; whatever the server says, the test goes on. */
+  async send(complete: () => Promise<AnswerMessage>, jump = this.jump): Promise<void> {
+    this.jump = jump;
+    if (this.isUnderWay) return;
+    this.isUnderWay = true;
+    let hasGoneOn = false;
+    try {
+      if (!(await requireOnline())) return;
+      await whileBusy(this.deliver(complete));
+      hasGoneOn = await this.host.onPressNextSkip(this.jump);
+    } finally {
+      this.isUnderWay = hasGoneOn;
+    }
+  }
+
+  private async deliver(complete: () => Promise<AnswerMessage>) {
+    const message = await complete();
+    const { statusCode, data } = await APICall('post', message.fields, message.path, null, true);
+    const { code, msg } = reply(data);
+    if (statusCode >= 500) this.host.onUnsent(message);
+    else if (code === -1) showToast(msg);
+  }
+}

@@ -1,0 +1,48 @@
+import { dropDowns, severalChoices, singleChoice, wordBank } from '@/components/answers';
+import { paragraphOrder } from '@/components/answers/paragraphOrder';
+import { type Points, writeScoreFraction } from '@/marking/scoreFraction';
+
+import { markedTask } from './MarkedTask';
+
+const pointFields = (points: Points) => ({ reading_id: writeScoreFraction(points) });
+
+export const MultipleChoiceSingleAnswer = markedTask({
+  type: 'q_reading_mcsa',
+  instruction: 'VEXA_494',
+  kind: singleChoice,
+  hasQuestion: true,
+  pointFields,
+});
+
+export const MultipleChoiceMultipleAnswers = markedTask({
+  type: 'q_reading_mcma',
+  instruction: 'VEXA_493',
+  kind: severalChoices,
+  hasQuestion: true,
+  pointFields,
+});
+
+export const ReadingFillInTheBlanks = markedTask({
+  type: 'q_reading_read_fill_blank',
+  instruction: 'VEXA_495',
+  kind: wordBank,
+  pointFields,
+});
+
+/** It counts for writing, too. */
+export const ReadingWritingFillInTheBlanks = markedTask({
+  type: 'q_reading_read_write_blank',
+  instruction: 'VEXA_492',
+  kind: dropDowns,
+  pointFields: (points) => ({
+    ...pointFields(points),
+    writing_score: writeScoreFraction(points),
+  }),
+});
+
+export const ReOrderParagraph = markedTask({
+  type: 'q_reading_reorder',
+  instruction: 'VEXA_496',
+  kind: paragraphOrder,
+  pointFields,
+});
