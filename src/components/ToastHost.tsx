@@ -1,19 +1,23 @@
-import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ComponentRef, createRef, useEffect } from 'react';
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { useKeyboardState } from 'react-native-keyboard-controller';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Fonts } from '@/common/fonts';
-import { radius, space, textSize } from '@/common/theme';
+import { radius, space, textSize, touchSize } from '@/common/theme';
 import { hideToast, useToast } from '@/common/toast';
 
-import { Text, Touchable } from './basics';
+import { Text } from './basics';
 
 /** How long a toast stays. */
 const SHORT = 2500;
+/** The bar under a question is lower, with its microphone. */
+const BAR = 3 * touchSize + space.m;
 
-/** Shows the app's short messages above everything else; a tap hides one. */
+const box = createRef<ComponentRef<typeof View>>();
+
+/** Shows the app's short messages above everything else. What they cover still hears every touch. */
 export function ToastHost() {
   const toast = useToast();
   const { top, bottom } = useSafeAreaInsets();
@@ -25,28 +29,41 @@ export function ToastHost() {
   }, [toast]);
   return (
     <View
-      pointerEvents="box-none"
+      pointerEvents="none"
       style={[
         StyleSheet.absoluteFill,
-        { paddingTop: top + space.xl, paddingBottom: bottom + keyboard + space.xxl * 2 },
+        {
+          paddingTop: top + space.xl,
+          paddingBottom: keyboard ? keyboard + space.xl : bottom + BAR,
+        },
         styles.host,
         toast && styles[toast.position],
       ]}
     >
       {toast && (
         <Animated.View key={toast.message} entering={FadeIn} exiting={FadeOut}>
-          <Touchable
+          <View
+            ref={box}
+            accessible
             accessibilityRole="alert"
             accessibilityLiveRegion="polite"
-            onPress={hideToast}
             style={[styles.toast, { backgroundColor: toast.background }]}
           >
             <Text style={[styles.message, { color: toast.color }]}>{toast.message}</Text>
-          </Touchable>
+          </View>
         </Animated.View>
       )}
     </View>
   );
+}
+
+/** For whoever holds all that toasts can cover: a touch on one hides it. */
+export function hideTouchedToast({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
+  box.current?.measure((_x, _y, width, height, left, top) => {
+    if (pageX >= left && pageX <= left + width && pageY >= top && pageY <= top + height)
+      hideToast();
+  });
+  return false; // it was meant for what lies beneath
 }
 
 const styles = StyleSheet.create({

@@ -16,8 +16,8 @@ export function Toggle({ color, ...props }: Props) {
   return (
     <Switch
       {...props}
-      thumbColor={props.value ? colors.white : colors.grayShadeB2}
-      trackColor={{ true: color, false: colors.light_background }}
+      thumbColor={colors.white}
+      trackColor={{ true: color, false: colors.grayShade62 }}
       // Browsers colour the thumb of an open switch by a property of their own.
       {...(Platform.OS === 'web' && { activeThumbColor: colors.white })}
     />

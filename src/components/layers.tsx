@@ -4,6 +4,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { screenReader } from '@/platform/screenReader';
 
+import { hideTouchedToast } from './ToastHost';
+
 /*
  * Dialogs and sheets are drawn above the whole app, in the order in which they came. They are layers of the
  * app's own: iOS shows only one native modal at a time, and toasts would lie behind it.
@@ -51,7 +53,7 @@ export function LayerHost({ children }: { children?: ReactNode }) {
   );
   const top = [...shown.keys()].at(-1);
   return (
-    <>
+    <View style={StyleSheet.absoluteFill} onStartShouldSetResponderCapture={hideTouchedToast}>
       {children && (
         <View style={StyleSheet.absoluteFill} aria-hidden={top !== undefined}>
           {children}
@@ -69,7 +71,7 @@ export function LayerHost({ children }: { children?: ReactNode }) {
           {content}
         </View>
       ))}
-    </>
+    </View>
   );
 }
 

@@ -9,6 +9,7 @@ import { Text, Touchable } from '../basics';
 import { useSectionColor } from '../taskType';
 import type { QuestionBar } from './useQuestionBar';
 
+/** What leads on from here is coloured. */
 export function RedoOrSubmit({ bar }: { bar: QuestionBar }) {
   const t = useText();
   const styles = useStyles(myStyles);
@@ -16,7 +17,7 @@ export function RedoOrSubmit({ bar }: { bar: QuestionBar }) {
   return (
     <View style={styles.row}>
       <Touchable onPress={bar.redo} style={styles.button}>
-        <Text style={styles.label}>{t('VEXA_591')}</Text>
+        <Text style={[styles.label, !bar.isSubmitEnabled && { color }]}>{t('VEXA_591')}</Text>
       </Touchable>
       <View style={styles.line} />
       <Touchable onPress={bar.submit} disabled={!bar.isSubmitEnabled} style={styles.button}>
