@@ -1,8 +1,15 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Pressable } from 'react-native';
 
-import { navigate, navigationRef, ResetStack, type RouteParams } from './navigation';
+import {
+  navigate,
+  navigationRef,
+  ResetStack,
+  type RouteParams,
+  useAppNavigation,
+} from './navigation';
 
 const Root = createNativeStackNavigator<RouteParams>();
 const SignIn = createNativeStackNavigator<RouteParams>();
@@ -14,8 +21,40 @@ const SignInPages = () => (
   </SignIn.Navigator>
 );
 
+const history = () => navigationRef.getRootState()?.routes.map(({ name }) => name) ?? [];
+
+test('two quick taps open one screen, and close one', () => {
+  function Way() {
+    const navigation = useAppNavigation();
+    return (
+      <>
+        <Pressable testID="open" onPress={() => navigation.push('Announcement')} />
+        <Pressable testID="back" onPress={navigation.goBack} />
+      </>
+    );
+  }
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Root.Navigator>
+        <Root.Screen name="MainStack" component={Way} />
+        <Root.Screen name="Announcement" component={Way} />
+      </Root.Navigator>
+    </NavigationContainer>,
+  );
+  const tapTwice = (name: string) => {
+    const button = screen.getAllByTestId(name).at(-1)!;
+    act(() => {
+      fireEvent.press(button);
+      fireEvent.press(button);
+    });
+    return history();
+  };
+  expect(tapTwice('open')).toEqual(['MainStack', 'Announcement']);
+  expect(tapTwice('open')).toEqual(['MainStack', 'Announcement', 'Announcement']);
+  expect(tapTwice('back')).toEqual(['MainStack', 'Announcement']);
+});
+
 test('a reset changes the innermost history that knows the routes, and never opens a closed app', () => {
-  const history = () => navigationRef.getRootState()?.routes.map(({ name }) => name) ?? [];
   const reset = (name: keyof RouteParams) => {
     act(() => ResetStack([{ name }]));
     return [...history(), navigationRef.getCurrentRoute()?.name];

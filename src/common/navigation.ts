@@ -70,8 +70,22 @@ export type RouteParams = {
   [Name in RouteName]: Name extends keyof Parameters ? Parameters[Name] : undefined;
 };
 
-/** The navigation of the screen in which a component stands. */
-export const useAppNavigation = () => useNavigation<NativeStackNavigationProp<RouteParams>>();
+const moves = new Set<string | symbol>(['navigate', 'push', 'replace', 'goBack']);
+
+/**
+ * The navigation of the screen in which a component stands. It leads on from that screen alone: what a second tap
+ * or a late answer asks for while another one is in front does not happen.
+ */
+export function useAppNavigation() {
+  const navigation = useNavigation<NativeStackNavigationProp<RouteParams>>();
+  return new Proxy(navigation, {
+    get(target, name) {
+      const part = Reflect.get(target, name);
+      const move = (...to: unknown[]) => target.isFocused() && part(...to);
+      return moves.has(name) ? move : part;
+    },
+  });
+}
 
 /** What the route was opened with: `useParams('SectionScreen').index`. */
 export const useParams = <Name extends RouteName>(_name: Name): RouteParams[Name] =>

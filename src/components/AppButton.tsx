@@ -43,9 +43,9 @@ export function AppButton({
   imageStyle,
 }: Props) {
   const styles = useStyles(myStyles);
-  const act = useOnce(onPress);
+  const { act, isActing } = useOnce(onPress);
   return (
-    <Touchable onPress={act} disabled={disable} style={[styles.button, containerStyle]}>
+    <Touchable onPress={act} disabled={disable || isActing} style={[styles.button, containerStyle]}>
       {image && <Image source={image} resizeMode="contain" style={[styles.icon, imageStyle]} />}
       <Text style={[styles.label, isBorder && styles.quietLabel, labelStyle]}>{label}</Text>
       {isArrow && (

@@ -4,6 +4,7 @@ import { pressBack } from '@/platform/device.web';
 import { render } from '@/testing/render';
 
 import { AppButton } from './AppButton';
+import { AppLoader } from './AppLoader';
 import { AppModal } from './AppModal';
 import { Text } from './basics';
 
@@ -41,6 +42,22 @@ test.each([
   expect(pressBack()).toBe(false);
 });
 
+test('while the app is busy, the back key leaves what stands in a dialog', () => {
+  const page = (isBusy: boolean) => (
+    <>
+      {dialog(true)}
+      <AppLoader visible={isBusy} />
+    </>
+  );
+  const { rerender } = render(page(false));
+  rerender(page(true));
+  expect(pressBack()).toBe(true);
+  expect(onClose).not.toHaveBeenCalled();
+  rerender(page(false));
+  act(() => void pressBack());
+  expect(onClose).toHaveBeenCalledTimes(1);
+});
+
 test('shown again while it closes, it stays', async () => {
   const { rerender } = render(dialog(true));
   rerender(dialog(false));
@@ -60,7 +77,7 @@ test('taken off the screen, it vanishes without a word', async () => {
   expect(pressBack()).toBe(false);
 });
 
-test('a button of a dialog acts once until its action has ended', async () => {
+test('a button acts once until its action has ended', async () => {
   const send = jest.fn(() => new Promise((resolve) => setTimeout(resolve, 2000)));
   render(dialog(true, send));
   const tap = () => fireEvent.press(screen.getByText('Yes'));

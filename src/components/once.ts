@@ -1,25 +1,22 @@
-import { createContext, use, useRef } from 'react';
-
-/** True within a dialog. */
-export const InDialog = createContext(false);
+import { useRef, useState } from 'react';
 
 const DOUBLE_TAP = 500;
 
-/**
- * In a dialog a button acts once, however fast it is tapped: it answers again when its action has ended.
- * Elsewhere every tap counts.
- */
-export function useOnce(action: () => unknown): () => void {
-  const inDialog = use(InDialog);
-  const acting = useRef(false);
-  if (!inDialog) return () => void action();
-  return () => {
+/** A button acts once, however fast it is tapped: it answers again when its action has ended. */
+export function useOnce<Args extends unknown[]>(action: (...args: Args) => unknown) {
+  const [isActing, setActing] = useState(false);
+  const acting = useRef(false); // a second tap can come before the button is drawn anew
+
+  function mark(now: boolean) {
+    acting.current = now;
+    setActing(now);
+  }
+  function act(...args: Args) {
     if (acting.current) return;
-    const ended = action();
-    acting.current = true;
+    const ended = action(...args);
+    mark(true);
     const pause = new Promise((resolve) => setTimeout(resolve, DOUBLE_TAP));
-    void Promise.all([ended, pause]).finally(() => {
-      acting.current = false;
-    });
-  };
+    void Promise.all([ended, pause]).finally(() => mark(false));
+  }
+  return { act, isActing };
 }

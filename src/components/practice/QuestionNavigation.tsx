@@ -34,7 +34,7 @@ export function QuestionNavigation({ bar, children }: Props) {
     return (
       <Touchable
         accessibilityLabel={label}
-        disabled={!can}
+        disabled={!can || bar.isGoing}
         onPress={() => bar.go(way)}
         style={styles.touch}
       >
@@ -63,7 +63,7 @@ export function QuestionNavigation({ bar, children }: Props) {
         {arrow('next')}
         <Touchable
           accessibilityLabel="Any question"
-          disabled={!bar.canGo('shuffle')}
+          disabled={!bar.canGo('shuffle') || bar.isGoing}
           onPress={() => bar.go('shuffle')}
           style={styles.touch}
         >

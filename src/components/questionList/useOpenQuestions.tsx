@@ -41,6 +41,7 @@ export function useOpenQuestions({ isDue, onRead }: HeadsetAdvice) {
   }
 
   function open(type: SectionDetail) {
+    if (!navigation.isFocused()) return; // a second tap would empty the list that is opening
     dispatch(openTaskType(type));
     if (type.activeIndex === 0) void advise();
     else navigation.navigate(Screen.QuestionListScreen);

@@ -1,17 +1,21 @@
+import { StackActions } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { Const, Permission, Screen } from '@/common';
 import { openLink } from '@/common/links';
-import { ResetStack, useAppNavigation } from '@/common/navigation';
+import { navigationRef, ResetStack, type RouteParams } from '@/common/navigation';
 import { runtime } from '@/common/runtime';
 import { PermissionModal } from '@/components';
 import { push, type TappedNotification } from '@/platform/push';
 import { useAppDispatch } from '@/store';
 import { openTaskType } from '@/store/practiceActions';
 
+/** Above whatever the student is looking at. */
+const openAbove = (screen: keyof RouteParams, params?: object) =>
+  navigationRef.dispatch(StackActions.push(screen, params));
+
 /** Leads a tap on a notification to the section, the questions or the web page that it is about. */
 export function NotificationSetup() {
-  const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
   const [isRefused, setRefused] = useState(false);
 
@@ -22,11 +26,11 @@ export function NotificationSetup() {
     if (!row) return ResetStack([{ name: Screen.MainStack }]);
     // The tap that started the app comes first of all: it waits until the home screen has cleared the last list.
     await Promise.resolve();
-    if (row.screen === 'SectionScreen') return navigation.push(row.screen, { ...row.props });
+    if (row.screen === 'SectionScreen') return openAbove(row.screen, { ...row.props });
     const { screen, isPermissionCheck, ...taskType } = row;
     if (isPermissionCheck && !(await Permission.getRecordingPermissions())) return setRefused(true);
     dispatch(openTaskType(taskType));
-    navigation.push(screen);
+    openAbove(screen);
   });
   useEffect(() => push.onTap((notification) => void open(notification)), []);
 

@@ -39,7 +39,8 @@ export function NoteTool({ question: { question_id, notes }, task, color }: Tool
   async function save(typed: string) {
     const note = typed.replace(/^[\r\n]+|[\r\n]+$/g, '');
     const fields = { ...question, note };
-    if (!(await changeOnServer(EndPoints.updateNotes, fields, { tell: 'always' }))) return;
+    const isSaved = await changeOnServer(EndPoints.updateNotes, fields, { tell: 'always' });
+    if (!isSaved) return setDraft(typed); // the editor may have been closed meanwhile
     keep(note);
     showToast(text('VEXA_382'));
   }

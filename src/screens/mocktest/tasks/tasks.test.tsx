@@ -134,6 +134,7 @@ describe('an answer', () => {
     await waitFor(() => expect(onPressNextSkip.mock.calls).toEqual([[9]]));
     expect(sent()).toHaveLength(1);
 
+    await waitFor(() => expect(button('Next')).toBeEnabled());
     press('Next'); // the test has not gone on
     await waitFor(() => expect(onPressNextSkip).toHaveBeenCalledTimes(2));
   });

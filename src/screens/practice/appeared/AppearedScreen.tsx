@@ -46,8 +46,6 @@ export function AppearedScreen() {
   const [memory, setMemory] = useState('');
   useScreenEvent(Const.analytics.AppearedScreen);
 
-  const leave = () => navigation.isFocused() && navigation.goBack();
-
   async function onSaveAppeared() {
     if (examDate === '') return showToast(t('VEXA_307'));
     const report = { question_type, question_id, ...reportFields(examDate, venue, memory) };
@@ -57,7 +55,7 @@ export function AppearedScreen() {
     const oneMore = ActiveQuestion.actions.updateAppearValue({ isIncrease: true });
     dispatch(ifStillOpen(question_id, oneMore));
     Emitter.emit(Const.emitEvents.appeared);
-    leave();
+    navigation.goBack();
     showToast(t('VEXA_308'));
   }
 
@@ -101,7 +99,7 @@ export function AppearedScreen() {
         <View style={styles.buttons}>
           <AppButton
             label={t('VEXA_48')}
-            onPress={leave}
+            onPress={navigation.goBack}
             containerStyle={[styles.button, styles.outlined, { borderColor: color }]}
             labelStyle={{ color: colors.blackDM1 }}
           />

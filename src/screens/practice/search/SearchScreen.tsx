@@ -115,6 +115,7 @@ function useOpenResult({ type }: TaskType) {
   const [isRefused, setIsRefused] = useState(false);
 
   async function open(question: QuestionSearchItem) {
+    if (!navigation.isFocused()) return; // a second tap would empty the question that is opening
     const host = dispatch(
       openQuestion(
         question,
@@ -123,7 +124,7 @@ function useOpenResult({ type }: TaskType) {
     );
     if (host !== Screen.SpeakingDetailsScreen) navigation.navigate(host);
     else if (!(await Permission.getRecordingPermissions())) setIsRefused(true);
-    else if (navigation.isFocused()) navigation.push(host);
+    else navigation.push(host);
   }
   return { open, isRefused, closeNotice: () => setIsRefused(false) };
 }

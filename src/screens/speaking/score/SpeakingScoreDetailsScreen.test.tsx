@@ -113,6 +113,7 @@ test('an answer of a mock test can be given again once the phone may listen', as
   fireEvent.press(screen.getByRole('button', { name: 'Redo' }));
   fireEvent.press(await screen.findByRole('button', { name: 'ALLOW' }));
   setPermission('microphone', true);
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Redo' })).toBeEnabled());
   fireEvent.press(screen.getByRole('button', { name: 'Redo' }));
 
   const route = () => navigationRef.getCurrentRoute();
