@@ -50,3 +50,36 @@ test('a student practises a task of the day, and finds it counted in her plan', 
   await task.click(); // the headset is advised once a day
   await expect(page.getByText('50 Questions')).toBeVisible();
 });
+
+test('a student learns ten words over two pages', async ({ page, sandbox, openAs }) => {
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  const words = page.getByRole('button', { name: /^\d+ / });
+  await openAs('amy');
+  await page.getByRole('button', { name: 'Vocab-Bank' }).click();
+  const category = page.getByRole('button', { name: 'Write From Dictation' });
+  await expect(category).toContainText('0%');
+  await category.click();
+
+  // The next page comes while the first words are marked: neither may undo the other.
+  await expect(words).not.toHaveCount(0);
+  sandbox.faults.once('dictionary/getQDictionaryList', { delay: 3000 });
+  await page.mouse.move(195, 600);
+  await page.mouse.wheel(0, 5000);
+  for (const place of [20, 19, 18, 17, 16]) {
+    await page.getByRole('button', { name: new RegExp(`^${place} `) }).click();
+    await press('Known');
+  }
+  await page.mouse.wheel(0, 5000);
+  for (const place of [21, 22, 23, 24, 25]) {
+    await page.getByRole('button', { name: new RegExp(`^${place} `) }).click();
+    await press('Known');
+  }
+
+  await page.getByRole('tab', { name: 'Known', exact: true }).click();
+  await expect(words).toHaveCount(10);
+  await words.first().click();
+  await press('Unknown');
+  await expect(words).toHaveCount(9);
+  await press('Back');
+  await expect(category).toContainText('20%');
+});

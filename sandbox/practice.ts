@@ -18,8 +18,10 @@ export interface Practice {
   notes: Map<number, string>;
   /** Where a list can be continued, by its name; without a question until one was answered. */
   lists: Map<string, { filters: SavedFilters; question?: number }>;
-  /** The vocabulary. */
+  /** The student's own vocabulary. */
   words: Set<string>;
+  /** "known" or "unknown", by list and word. */
+  marks: Map<string, string>;
 }
 
 /** Of a student who is new, or of one who has done every fifth question or so. */
@@ -31,7 +33,8 @@ export function newPractice({ started }: { started: boolean }): Practice {
     bookmarks: new Map(done.map(({ id, age }) => [id, 1 + (age % 4)])),
     notes: new Map(done.slice(0, 1).map(({ id }) => [id, 'Pause after each sentence.'])),
     lists: new Map(),
-    words: new Set(started ? ['shelter'] : []),
+    words: new Set(started ? ['shelter', 'melody', 'scarce', 'harvest'] : []),
+    marks: new Map(started ? [['my_vocab melody', 'known']] : []),
   };
 }
 

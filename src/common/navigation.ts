@@ -6,7 +6,13 @@ import {
 } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 
-import type { CodeSent, ScoreRecord, SectionName, StrategyVideo } from '@/api/records';
+import type {
+  CodeSent,
+  ScoreRecord,
+  SectionName,
+  StrategyVideo,
+  VocabularyType,
+} from '@/api/records';
 
 import { Screen } from './screen';
 import type { SectionDetail, TaskCode } from './taskTypes';
@@ -59,6 +65,8 @@ type Parameters = {
   AnnouncementDetail: { value?: { content?: string; header?: string } };
   AppearedScreen: { question_type: string; question_id: number; color: string };
   CityScreen: { onSelectCity: OnSelectCity };
+  /** `name` as the category is called in the student's language. */
+  VocabBankScreen: { type: VocabularyType; name: string };
   StrategiesDetailsScreen: {
     videoData: StrategyVideo;
     /** One of the sections. */

@@ -49,12 +49,10 @@ test('a failure says so, and takes nothing away but what was not asked for', asy
   expect(result.current).toMatchObject({ isLoading: false, data: undefined, failure: 'failed' });
 });
 
-test('whoever was offline sees the answer as soon as the connection is back', async () => {
+test('whoever is offline reads that, and nothing is asked for', async () => {
   setOnline(false);
-  const { result, begun, answer } = open();
+  const { result, begun } = open();
   await waitFor(() => expect(result.current.failure).toBe('offline'));
-  act(() => setOnline(true));
-  await begun(1);
-  await answer(0, { data: 'of a' });
-  expect(result.current.data).toBe('of a');
+  await begun(0);
+  setOnline(true);
 });

@@ -1,7 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { network } from '@/platform/network';
-
 import { useLatest } from './latest';
 import { getNetworkStatus, requireOnline } from './utility/device';
 
@@ -18,8 +16,8 @@ type Kept<T> = Shown<T> & { wish: string; visit: number };
 export type Loaded<T> = Shown<T> & { reload(): Promise<void> };
 
 /**
- * What a screen shows of the back-end. It loads when the screen opens and when `wish` names something else; with
- * `useVisits()`, whenever the student comes back; and by itself when a lost connection is back.
+ * What a screen shows of the back-end. It loads when the screen opens and when `wish` names something else;
+ * with `useVisits()`, also whenever the student comes back.
  */
 export function useLoaded<T>(
   load: () => Promise<{ data: T } | undefined>,
@@ -50,13 +48,6 @@ export function useLoaded<T>(
 
   const open = useEffectEvent((..._asked: [string, number]) => void fetch());
   useEffect(() => open(wish, visit), [wish, visit]);
-
-  const onOnline = useEffectEvent(reload);
-  const isOffline = shown.failure === 'offline';
-  useEffect(
-    () => (isOffline ? network.onChange((online) => online && void onOnline()) : undefined),
-    [isOffline],
-  );
 
   return { ...shown, reload };
 }

@@ -75,3 +75,25 @@ export const studyPlanDashboard: Reader<StudyPlanDashboard> = (value) => {
   if (plan.date_base_result ?? plan.todays_task) return plan;
   throw new TypeError('The server sent no study plan');
 };
+
+/** The student's own words, or those that a task type uses. */
+export type VocabularyType =
+  | 'my_vocab'
+  | Extract<
+      TaskCode,
+      | 'q_reading_read_fill_blank'
+      | 'q_reading_read_write_blank'
+      | 'q_reading_read_write_blank_pte_core'
+      | 'q_listening_write_dictation'
+      | 'q_listening_fill_blank'
+    >;
+
+const wordKnownCount = record({ totalCount: count, knownCount: count });
+export type WordKnownCount = Read<typeof wordKnownCount>;
+/** By `VocabularyType`; others may stand among them. */
+export const wordKnownCounts = dictionary(wordKnownCount);
+
+/** At most one of the marks is 1. */
+const vocabWord = record({ word: text, isKnown: count, isUnKnown: count });
+export type VocabWord = Read<typeof vocabWord>;
+export const vocabWordPage = record({ result: listIfAny(vocabWord) });

@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useLatest } from '@/common/latest';
+import type { Failure } from '@/common/useLoaded';
+import { getNetworkStatus } from '@/common/utility/device';
 
 type Pages<Row> = {
   /** Rows of a full page: after one, more may follow. */
@@ -17,7 +19,7 @@ type Pages<Row> = {
 };
 
 /** A list that loads page by page. Pages for another question, filter or tab are dropped. */
-export function usePages<Row extends { id: number }>(list: Pages<Row>) {
+export function usePages<Row extends { id: number | string }>(list: Pages<Row>) {
   const { size, rows, isMore, ask, keep } = list;
   // Who deletes all that shows sees what comes after it.
   const isLoaded = list.isLoaded && (rows.length > 0 || !isMore);
@@ -29,11 +31,13 @@ export function usePages<Row extends { id: number }>(list: Pages<Row>) {
     setLoaded(isLoaded);
     if (!isLoaded) setLoading('first');
   }
+  const [failure, setFailure] = useState<Failure>();
   const begin = useLatest();
 
   /** Rows that were deleted or added have moved the others to other pages: their count tells where to go on. */
   async function load(which: 'first' | 'more') {
     setLoading(which);
+    setFailure(undefined);
     const isLate = begin();
     const known = new Set(which === 'more' ? rows.map(({ id }) => id) : []);
     const isFull = (page?: Row[]) => page?.length === size;
@@ -46,8 +50,10 @@ export function usePages<Row extends { id: number }>(list: Pages<Row>) {
       !isLate()
     )
       page = await ask(++place);
+    const reason = page ? undefined : (await getNetworkStatus()) ? 'failed' : 'offline';
     if (isLate()) return;
     if (page) keep(page, isFull(page), which === 'first');
+    setFailure(reason);
     setLoading(undefined);
   }
 
@@ -63,6 +69,8 @@ export function usePages<Row extends { id: number }>(list: Pages<Row>) {
     isLoadingFirst: loading === 'first',
     /** The next page is on its way, and can't be asked for again. */
     isLoadingMore: loading === 'more',
+    /** The page that was asked for last did not come. */
+    failure,
     isMore,
     loadMore: () => void load('more'),
     /** For another filter. */

@@ -38,7 +38,7 @@ export function Tabs({ labels, chosen, onPress }: Props) {
 
 const myStyles = (colors: Colors) =>
   StyleSheet.create({
-    strip: { flexGrow: 0 },
+    strip: { flexGrow: 0, flexShrink: 0 },
     row: { flexGrow: 1, gap: space.m, justifyContent: 'center', paddingHorizontal: space.l },
     tab: {
       alignItems: 'center',

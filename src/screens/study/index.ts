@@ -1,2 +1,4 @@
 export { StudyPlanScreen } from './plan/StudyPlanScreen';
 export { StrategiesScreen } from './strategies/StrategiesScreen';
+export { VocabBankCategoryScreen } from './vocabulary/VocabBankCategoryScreen';
+export { VocabBankScreen } from './vocabulary/VocabBankScreen';
