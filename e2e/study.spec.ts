@@ -83,3 +83,32 @@ test('a student learns ten words over two pages', async ({ page, sandbox, openAs
   await press('Back');
   await expect(category).toContainText('20%');
 });
+
+test('a file is fetched once, and opens again without a connection', async ({
+  page,
+  sandbox,
+  openAs,
+}) => {
+  const fetched = () => sandbox.requests.filter(({ path }) => path.startsWith('documents/')).length;
+  const file = (name: string) => page.getByRole('button', { name });
+  await openAs('amy');
+  await file('Study Files').click();
+  await expect(file('Week 12')).toBeVisible();
+  await expect(file('Week 11')).toBeHidden(); // taken back by the institute
+  await file('Back').click();
+
+  await file('Templates').click();
+  sandbox.faults.once('documents/Summarize Spoken Text.pdf', { status: 404 });
+  await file('Summarize').click();
+  await expect(page.getByText('Something went to wrong')).toBeVisible();
+
+  const first = page.waitForEvent('popup');
+  await file('Essay').dblclick();
+  await first;
+  expect(fetched()).toBe(2);
+  await page.evaluate(() => window.zelvoDevice.setOnline(false));
+  const again = page.waitForEvent('popup');
+  await file('Essay').click();
+  await again;
+  expect(fetched()).toBe(2);
+});

@@ -1,11 +1,13 @@
 import { paths } from '../../src/api/paths.ts';
 import type {
+  MaterialListItem,
   StrategyLanguage,
   StrategyVideo,
   StudyPlanDashboard,
 } from '../../src/api/records/index.ts';
-import { success } from '../answers.ts';
-import { type Calls, json } from '../calls.ts';
+import { fileAddress, success } from '../answers.ts';
+import { type Calls, form, json } from '../calls.ts';
+import { documentsOf } from '../data/materials.ts';
 import { strategyLanguages, strategyVideos } from '../data/strategies.ts';
 import { count, text } from '../fields.ts';
 import { studyPlanOf } from '../studyPlan.ts';
@@ -18,4 +20,14 @@ export const studyCalls: Calls = {
   ),
 
   [paths.dashboard]: json({}, (_, student) => success<StudyPlanDashboard>(studyPlanOf(student))),
+
+  [paths.material]: form({ type: text }, ({ type }) =>
+    success<{ material: MaterialListItem[] }>({
+      material: documentsOf(type).map(({ name, status }) => ({
+        course_file_name: name,
+        course_file_path: fileAddress(`documents/${encodeURIComponent(name)}`),
+        status,
+      })),
+    }),
+  ),
 };

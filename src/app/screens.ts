@@ -81,9 +81,9 @@ export const pushedScreens: Screens = {
   ManualQuestionSelectionScreen: NotThereYet,
   AutoManualTabScreen: NotThereYet,
 
-  GrammarScreen: NotThereYet,
-  PredictionScreen: NotThereYet,
-  TemplateScreen: NotThereYet,
+  GrammarScreen: screenOf(study, 'GrammarScreen'),
+  PredictionScreen: screenOf(study, 'PredictionScreen'),
+  TemplateScreen: screenOf(study, 'TemplateScreen'),
   ScoreFeedbackReportScreen: NotThereYet,
   VocabBankCategoryScreen: screenOf(study, 'VocabBankCategoryScreen'),
   VocabBankScreen: screenOf(study, 'VocabBankScreen'),

@@ -18,3 +18,29 @@ test('a recording opens once it is whole, and from then on without a connection'
   await openDownload(address);
   expect(viewer.mock.calls).toEqual([['blob:file'], ['blob:file']]);
 });
+
+test('a name never leads out of the folder', async () => {
+  server.mockClear().mockImplementation(async () => new Response('file'));
+  viewer.mockClear();
+  for (const name of ['..', 'notes/..', 'notes/', '.', ''])
+    await openDownload('https://files.example.org/1', name);
+  expect(server).not.toHaveBeenCalled();
+
+  await openDownload('https://files.example.org/1', '../secret.pdf');
+  expect(await files.find('secret.pdf')).toBe('blob:file');
+  expect(viewer).toHaveBeenCalledTimes(1);
+});
+
+test('a download that is not answered does not hold the student for ever', async () => {
+  jest.useFakeTimers();
+  server.mockImplementation(
+    (_, { signal } = {}) =>
+      new Promise((_resolve, reject) =>
+        signal?.addEventListener('abort', () => reject(signal.reason)),
+      ),
+  );
+  const opened = openDownload('https://files.example.org/slow.pdf');
+  await jest.advanceTimersByTimeAsync(31_000);
+  await opened;
+  expect(await files.find('slow.pdf')).toBeUndefined();
+});

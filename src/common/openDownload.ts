@@ -3,30 +3,44 @@ import { files } from '@/platform/files';
 
 import { ProgressLoader } from './facades';
 import { showToast } from './toast';
-import { setTimeoutMethod } from './utility/device';
-import { toFileName } from './utility/files';
+import { setTimeoutMethod, tellFailure } from './utility/device';
+import { getFileName, isFileName } from './utility/files';
+
+/** A download of which nothing has come for so long has died. */
+const PATIENCE = 30_000;
 
 /** Shows how far it is. Nothing comes of a download that breaks off. */
 async function download(address: string, path: string): Promise<string | undefined> {
+  const patience = new AbortController();
+  const giveUp = () => patience.abort();
+  let clock = setTimeout(giveUp, PATIENCE);
+  const onProgress = (fraction: number) => {
+    clearTimeout(clock);
+    clock = setTimeout(giveUp, PATIENCE);
+    ProgressLoader.onProgress(Math.round(fraction * 100));
+  };
   ProgressLoader.onProgress(0);
   ProgressLoader.isLoading(true);
   try {
-    return await files.download(address, path, (fraction) =>
-      ProgressLoader.onProgress(Math.round(fraction * 100)),
-    );
+    return await files.download(address, path, onProgress, patience.signal);
   } catch {
     return undefined;
   } finally {
+    clearTimeout(clock);
     ProgressLoader.isLoading(false);
   }
 }
 
-/** Opens a file of the web in another app. It stays on the phone: the next time it opens at once. */
-export async function openDownload(address: string): Promise<void> {
-  const path = toFileName(address);
+/**
+ * Opens a file of the web in another app. It stays on the phone: the next time it opens at once. Files of one
+ * name share their copy.
+ */
+export async function openDownload(address: string, name = address): Promise<void> {
+  const path = getFileName(name);
+  if (!isFileName(path)) return tellFailure();
   const found = await files.find(path).catch(() => undefined);
   const file = found ?? (await download(address, path));
-  if (!file) return;
+  if (!file) return tellFailure();
   await setTimeoutMethod(500); // iOS opens nothing while the indicator leaves
   await files.open(file).catch(() => showToast(text('VEXA_323')));
 }

@@ -96,4 +96,16 @@ export const wordKnownCounts = dictionary(wordKnownCount);
 /** At most one of the marks is 1. */
 const vocabWord = record({ word: text, isKnown: count, isUnKnown: count });
 export type VocabWord = Read<typeof vocabWord>;
-export const vocabWordPage = record({ result: listIfAny(vocabWord) });
+/** Without words the server sends anything. */
+export const vocabWordPage: Reader<VocabWord[]> = (value) =>
+  optional(record({ result: list(vocabWord) }))(value)?.result ?? [];
+
+const material = record({
+  /** With its extension. */
+  course_file_name: text,
+  course_file_path: text,
+  /** Students see only what is "active". */
+  status: withDefault(text, ''),
+});
+export type MaterialListItem = Read<typeof material>;
+export const materialList = record({ material: list(material) });

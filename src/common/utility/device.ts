@@ -26,6 +26,11 @@ export async function requireOnline(): Promise<boolean> {
   return online;
 }
 
+/** Tells the student that something did not come: for want of a connection, or for reasons nobody can help. */
+export async function tellFailure(): Promise<void> {
+  if (await requireOnline()) showToast(text('VEXA_570'));
+}
+
 /** What goes with every practice answer, in this order. */
 export async function getDeviceInfo() {
   const { info } = device;

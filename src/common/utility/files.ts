@@ -9,7 +9,7 @@ export const isUrl = (text: string): boolean => /https?:\/\/\S/.test(text);
 export const getFileName = (address: string): string => address.slice(address.lastIndexOf('/') + 1);
 
 /** A name such as ".." would lead out of its folder. */
-const isFileName = (name: string) => !/^\.{0,2}$/.test(name);
+export const isFileName = (name: string) => !/^\.{0,2}$/.test(name);
 /** The name under which a download is kept. */
 export const toFileName = (address: string) => {
   const name = getFileName(address);
