@@ -1,12 +1,14 @@
 import { paths } from '../../src/api/paths.ts';
 import type {
   MaterialListItem,
+  ScoreFeedbackReport,
   StrategyLanguage,
   StrategyVideo,
   StudyPlanDashboard,
 } from '../../src/api/records/index.ts';
 import { fileAddress, success } from '../answers.ts';
-import { type Calls, form, json } from '../calls.ts';
+import { type Calls, form, json, mockTestCall } from '../calls.ts';
+import { feedback, feedbackScores } from '../data/feedback.ts';
 import { documentsOf } from '../data/materials.ts';
 import { strategyLanguages, strategyVideos } from '../data/strategies.ts';
 import { count, text } from '../fields.ts';
@@ -29,5 +31,17 @@ export const studyCalls: Calls = {
         status,
       })),
     }),
+  ),
+
+  ...mockTestCall(
+    'full',
+    'scoreFeedback',
+    form({}, (_, { record }) =>
+      success<ScoreFeedbackReport>({
+        ...feedback,
+        [record.pte_mode === 1 ? 'student_mock_test_result' : 'results']: feedbackScores,
+        show_target_score: '65',
+      }),
+    ),
   ),
 };

@@ -84,7 +84,7 @@ export const pushedScreens: Screens = {
   GrammarScreen: screenOf(study, 'GrammarScreen'),
   PredictionScreen: screenOf(study, 'PredictionScreen'),
   TemplateScreen: screenOf(study, 'TemplateScreen'),
-  ScoreFeedbackReportScreen: NotThereYet,
+  ScoreFeedbackReportScreen: screenOf(study, 'ScoreFeedbackReportScreen'),
   VocabBankCategoryScreen: screenOf(study, 'VocabBankCategoryScreen'),
   VocabBankScreen: screenOf(study, 'VocabBankScreen'),
   StrategiesDetailsScreen: screenOf(strategyDetails, 'StrategiesDetailsScreen'),

@@ -8,6 +8,7 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 
 import type {
   CodeSent,
+  ScoreFeedbackReport,
   ScoreRecord,
   SectionName,
   StrategyVideo,
@@ -67,6 +68,7 @@ type Parameters = {
   CityScreen: { onSelectCity: OnSelectCity };
   /** `name` as the category is called in the student's language. */
   VocabBankScreen: { type: VocabularyType; name: string };
+  ScoreFeedbackReportScreen: { data: ScoreFeedbackReport };
   StrategiesDetailsScreen: {
     videoData: StrategyVideo;
     /** One of the sections. */

@@ -109,3 +109,28 @@ const material = record({
 });
 export type MaterialListItem = Read<typeof material>;
 export const materialList = record({ material: list(material) });
+
+const reportScore = withDefault(text, '');
+const reportScores = record({
+  overall: reportScore,
+  reading: reportScore,
+  writing: reportScore,
+  listening: reportScore,
+  speaking: reportScore,
+});
+
+/** What is said of the scores of a full mock test: a text for each, and the scores themselves. */
+export const scoreFeedbackReport = record({
+  overall: withDefault(text, ''),
+  reading: withDefault(text, ''),
+  writing: withDefault(text, ''),
+  listening: withDefault(text, ''),
+  speaking: withDefault(text, ''),
+  /** In PTE Academic. */
+  results: optional(reportScores),
+  /** In PTE Core. */
+  student_mock_test_result: optional(reportScores),
+  /** Empty or 0 for none. */
+  show_target_score: withDefault(text, ''),
+});
+export type ScoreFeedbackReport = Read<typeof scoreFeedbackReport>;
