@@ -15,7 +15,7 @@ import { ScrollView, Text, Touchable } from '@/components/basics';
 import { VoiceComponent } from '@/components/practice/VoiceComponent';
 import type { MockQuestionData } from '@/screens/mocktest/mockTask';
 import { MockTestIndividulaQuetionTimer } from '@/screens/mocktest/MockTestTimer';
-import { mockTaskComponents } from '@/screens/mocktest/tasks';
+import { mockTaskComponents, SkipComponent } from '@/screens/mocktest/tasks';
 
 const rows = {
   ...Const.mockTestSpeaking,
@@ -54,6 +54,7 @@ async function open(questionType: TaskCode): Promise<MockQuestionData | undefine
 export default function MockTasks() {
   const [question, show] = useState<MockQuestionData>();
   const [isFromRedo, setFromRedo] = useState(false);
+  const [isIntroduced, setIntroduced] = useState(true);
   const [isSignedIn, setSignedIn] = useState(false);
   useEffect(() => void signIn().then(setSignedIn), []);
   const Task = question?.type && mockTaskComponents[question.type];
@@ -77,10 +78,17 @@ export default function MockTasks() {
             onUnsent={({ path }) => showToast(`Not sent: ${path}`)}
           />
         </View>
+      ) : !isIntroduced ? (
+        <View style={{ flex: 1 }}>
+          <SkipComponent onPressNextSkip={() => setIntroduced(true)} onUnsent={() => {}} />
+        </View>
       ) : (
         <ScrollView contentContainerStyle={{ gap: space.m, padding: space.l }}>
           <Touchable onPress={() => setFromRedo(!isFromRedo)}>
             <Text>{isFromRedo ? 'Given again' : 'In a test'}</Text>
+          </Touchable>
+          <Touchable onPress={() => setIntroduced(false)}>
+            <Text>Introduction</Text>
           </Touchable>
           {(isSignedIn ? questionTypes : []).map(({ type }) => (
             <Touchable key={type} onPress={() => void open(type).then(show)}>

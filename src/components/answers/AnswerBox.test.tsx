@@ -26,6 +26,10 @@ test('an answer takes what can be written, up to its limit, and stays where the 
   expect(box()).toHaveProp('selection', { start: 4, end: 4 });
   expect(screen.getByText('Word Count: 2')).toBeTruthy();
 
+  type('one\n  two');
+  expect(box()).toHaveProp('value', 'one\n\n  two');
+  expect(box()).toHaveProp('selection', { start: 5, end: 5 });
+
   type('one and  two');
   type('one and b two');
   expect(box()).toHaveProp('value', 'one and  two');

@@ -68,7 +68,7 @@ const myStyles = (colors: Colors) =>
       minHeight: 40,
       paddingHorizontal: space.m,
     },
-    label: { color: colors.white, fontSize: textSize.label },
+    label: { color: colors.darkBlue, fontSize: textSize.label },
     hint: {
       color: colors.themeGrayDM1,
       fontSize: textSize.small,

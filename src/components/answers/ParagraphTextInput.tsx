@@ -34,6 +34,13 @@ function commonEnd(one: string, other: string): number {
   return length;
 }
 
+/** The return key begins a paragraph: an empty line comes with it. */
+function breakParagraph(before: string, text: string, behindCursor: number): string {
+  const cursor = text.length - behindCursor;
+  const isReturn = text.length === before.length + 1 && text[cursor - 1] === '\n';
+  return isReturn ? `${text.slice(0, cursor)}\n${text.slice(cursor)}` : text;
+}
+
 /** The box for answers of several lines. The keyboard helps with nothing, as in the exam. */
 export function ParagraphTextInput({
   value,
@@ -49,23 +56,24 @@ export function ParagraphTextInput({
 }: Props) {
   const styles = useStyles(myStyles);
   const { colors } = useTheme();
+  const breaksLines = returnKeyType === 'next';
   const shown = useRef(value);
   const [cursor, setCursor] = useState<number>();
   useLayoutEffect(() => {
     shown.current = value;
   });
 
-  function change(text: string) {
-    const behindCursor = commonEnd(value, text);
+  function change(typed: string) {
+    const behindCursor = commonEnd(value, typed);
+    const text = breaksLines ? breakParagraph(value, typed, behindCursor) : typed;
     setCursor(undefined);
     onChangeText(text, getCount(text));
     // A text that is put right takes the cursor to its end: bring it back.
     setTimeout(() => {
-      if (shown.current !== text) setCursor(shown.current.length - behindCursor);
+      if (shown.current !== typed) setCursor(shown.current.length - behindCursor);
     });
   }
 
-  const breaksLines = returnKeyType === 'next';
   return (
     <View style={[styles.box, container]} pointerEvents={editable ? 'auto' : 'none'}>
       <TextInput

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { Colors } from '@/common/palette';
 import { space, useStyles } from '@/common/theme';
 import { AppButton } from '@/components/AppButton';
-import { AppShadow } from '@/components/AppShadow';
 import { useText } from '@/localisation';
+
+import { BottomPanel } from './BottomPanel';
 
 export type ControlPanelProps = {
   onPressSaveAndExit(): unknown;
@@ -28,46 +28,42 @@ export function ControlPanel({
 }: ControlPanelProps & { children?: ReactNode }) {
   const t = useText();
   const styles = useStyles(myStyles);
-  const { bottom } = useSafeAreaInsets();
   return (
-    <AppShadow>
-      <View style={[styles.panel, { paddingBottom: Math.max(bottom, space.m) }]}>
-        {children}
-        <View style={styles.buttons}>
-          {!isFromRedo && (
-            <>
-              <AppButton
-                label={t('VEXA_408')}
-                onPress={onPressSaveAndExit}
-                containerStyle={[styles.button, styles.outlined]}
-                labelStyle={styles.outlinedLabel}
-              />
-              <AppButton
-                label={t('VEXA_409')}
-                onPress={onPressRedo}
-                containerStyle={styles.button}
-                labelStyle={styles.label}
-              />
-            </>
-          )}
-          <AppButton
-            label={t(isFromRedo ? 'VEXA_66' : 'VEXA_44')}
-            isArrow={!isFromRedo}
-            onPress={onPressNextSkip}
-            disable={isNextBtnDisabled}
-            containerStyle={[styles.button, isNextBtnDisabled && styles.off]}
-            labelStyle={styles.label}
-            arrowImgStyle={styles.arrow}
-          />
-        </View>
+    <BottomPanel>
+      {children}
+      <View style={styles.buttons}>
+        {!isFromRedo && (
+          <>
+            <AppButton
+              label={t('VEXA_408')}
+              onPress={onPressSaveAndExit}
+              containerStyle={[styles.button, styles.outlined]}
+              labelStyle={styles.outlinedLabel}
+            />
+            <AppButton
+              label={t('VEXA_409')}
+              onPress={onPressRedo}
+              containerStyle={styles.button}
+              labelStyle={styles.label}
+            />
+          </>
+        )}
+        <AppButton
+          label={t(isFromRedo ? 'VEXA_66' : 'VEXA_44')}
+          isArrow={!isFromRedo}
+          onPress={onPressNextSkip}
+          disable={isNextBtnDisabled}
+          containerStyle={[styles.button, isNextBtnDisabled && styles.off]}
+          labelStyle={styles.label}
+          arrowImgStyle={styles.arrow}
+        />
       </View>
-    </AppShadow>
+    </BottomPanel>
   );
 }
 
 const myStyles = (colors: Colors) =>
   StyleSheet.create({
-    panel: { backgroundColor: colors.whiteDM2, gap: space.m, padding: space.m },
     buttons: { flexDirection: 'row', gap: space.s, justifyContent: 'space-evenly' },
     button: {
       backgroundColor: colors.skyShade01DM2,

@@ -11,4 +11,4 @@ export function PromptText({ children }: { children: string }) {
 }
 
 const myStyles = (colors: Colors) =>
-  StyleSheet.create({ text: { color: colors.blackShade20DM1, lineHeight: 24 } });
+  StyleSheet.create({ text: { color: colors.blackShade20DM1, flexShrink: 1, lineHeight: 24 } });

@@ -1,3 +1,5 @@
+import { useEffectEvent, useState } from 'react';
+
 import { APICall } from '@/api';
 import { reply } from '@/api/reply';
 import { whileBusy } from '@/common/facades';
@@ -38,4 +40,18 @@ export class Submission {
     if (statusCode >= 500) this.host.onUnsent(message);
     else if (code === -1) showToast(msg);
   }
+}
+
+/** It always reaches the host as it is at that moment. */
+export function useSubmission({ onPressNextSkip, onUnsent }: Host): Submission {
+  const goOn = useEffectEvent(onPressNextSkip);
+  const keep = useEffectEvent(onUnsent);
+  const [submission] = useState(
+    () =>
+      new Submission({
+        onPressNextSkip: (jump) => goOn(jump),
+        onUnsent: (message) => keep(message),
+      }),
+  );
+  return submission;
 }

@@ -49,6 +49,25 @@ function sendsLanguage(type: TaskCode, isFromRedo: boolean): boolean {
   return /^q_(writing|listening)/.test(type);
 }
 
+const given = () => ({ student_time: String(new Date()), other_details: '' });
+
+/** What students say of themselves before the first question. */
+export function toIntroduction(answer: Fields): AnswerMessage {
+  const { kind, pte_mode, ids } = running();
+  return {
+    path: mockTestEndPoint(kind, 'submitAnswer', pte_mode),
+    fields: {
+      question_position: 0,
+      category: 'speaking',
+      sub_category: 'intro',
+      question_id: 0,
+      ...answer,
+      ...given(),
+      ...ids,
+    },
+  };
+}
+
 /** An answer as it is sent: in its place in the running test, or in place of the scored one. */
 export function toMessage(
   type: TaskCode,
@@ -69,8 +88,7 @@ export function toMessage(
       sub_category: score_sub_category,
       question_id,
       ...answer,
-      student_time: String(new Date()),
-      other_details: '',
+      ...given(),
       ...place,
       ...(sendsLanguage(type, isFromRedo) && {
         language_pref: isFromRedo ? questionData.language_pref : language_pref,

@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { Fonts } from '@/common/fonts';
+import type { Colors } from '@/common/palette';
+import { space, useStyles } from '@/common/theme';
+import { Text } from '@/components/basics';
+import { IndicatorScrollView } from '@/components/IndicatorScrollView';
+
+/** The page of a task: what it asks for, and what belongs to it. */
+export function TaskScroller({
+  instruction,
+  children,
+}: {
+  instruction: string;
+  children: ReactNode;
+}) {
+  const styles = useStyles(myStyles);
+  return (
+    <IndicatorScrollView
+      nestedScrollEnabled
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.page}
+    >
+      <Text style={styles.instruction}>{instruction}</Text>
+      {children}
+    </IndicatorScrollView>
+  );
+}
+
+const myStyles = (colors: Colors) =>
+  StyleSheet.create({
+    page: {
+      alignSelf: 'center',
+      gap: space.l,
+      maxWidth: 760,
+      padding: space.l,
+      paddingBottom: space.xxl, // the microphone stands above the panel
+      width: '100%',
+    },
+    instruction: { color: colors.grayShade63, fontFamily: Fonts.bold, lineHeight: 22 },
+  });
