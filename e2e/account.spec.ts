@@ -87,7 +87,7 @@ test('a student changes the profile photo, and begins anew', async ({ page, sand
   await page.getByRole('checkbox', { name: 'Include Mock Test' }).click();
   await button(page, 'Reset').last().click();
   await expect(page.getByText('Profile reset successfully!')).toBeVisible();
-  expect(sandbox.state.students.amy.mockTestsTaken).toEqual({ full: 0, sectional: 0 });
+  expect(sandbox.state.mockTests.get(501)?.attempts).toEqual([]);
 });
 
 test('signing out leads to the same institute, and leaves nothing for the next student', async ({

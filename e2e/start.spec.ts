@@ -50,6 +50,25 @@ test('a start without the servers ends at the sign-in, and says why', async ({
   await expect(page.getByText('Something went to wrong. Please try again!')).toBeVisible();
 });
 
+test('a phone that the institute could not note down is registered at the next start', async ({
+  page,
+  sandbox,
+  openAs,
+}) => {
+  const home = page.getByRole('tab', { name: 'Home' });
+  const registrations = () =>
+    sandbox.requests.filter(({ path }) => path === 'saveFirebaseDetail').length;
+  sandbox.faults.once('saveFirebaseDetail', { status: 500 });
+  await openAs('amy');
+  await expect.poll(registrations).toBe(1);
+  await page.reload();
+  const isNoted = () => page.evaluate(() => localStorage.getItem('@pushRegistered'));
+  await expect.poll(isNoted).toBe('true');
+  await page.reload();
+  await expect(home).toBeVisible();
+  expect(registrations()).toBe(2);
+});
+
 test('maintenance closes the app', async ({ page, sandbox }) => {
   Object.assign(sandbox.state.remoteConfig, {
     android_maintenance_mode: '1',

@@ -47,7 +47,7 @@ function student(id: number, name: string, own: Partial<Student['record']> = {})
     },
     readAnnouncements: new Set([11, 12]),
     practice: newPractice({ started: true }),
-    mockTestsTaken: { full: 2, sectional: 1 },
+    hasTakenTests: true,
   };
 }
 
@@ -74,6 +74,6 @@ export const newStudents = () => ({
   dev: {
     ...student(504, 'Dev Sharma', noTargets),
     practice: newPractice({ started: false }),
-    mockTestsTaken: { full: 0, sectional: 0 },
+    hasTakenTests: false,
   },
 });

@@ -17,6 +17,22 @@ function rightParts({ type, content }: Question): string[] {
     : lettered.filter(({ anscheck }) => anscheck === 1).map(({ letter }) => letter);
 }
 
+const marked = (text: string, isRight = true) => {
+  const tag = isRight ? 'CORRECT' : 'WRONG';
+  return `[[${tag}]]${text}[[/${tag}]]`;
+};
+
+/** The first paragraph stands last, which parts one pair of neighbours; the best make no mistake. */
+function sampleOrder(right: string[], ability: number) {
+  const given = ability < 8 ? [...right.slice(1), ...right.slice(0, 1)] : right;
+  const pairs = right.length - 1;
+  return {
+    answer: right.map((letter) => marked(letter)).join(''),
+    user_answer: given.map((letter, i) => marked(letter, letter === right[i])).join(''),
+    reading_id: `${given === right ? pairs : pairs - 1}/${pairs}`,
+  };
+}
+
 const essay = (title: string) =>
   `There are many opinions about this subject. In my view, ${title.toLowerCase()} matters to all of us, and the advantages are greater than the disadvantages.
 
@@ -75,18 +91,17 @@ export function sampleAnswer(question: Question, ability: number): Answer {
   }
 
   const right = rightParts(question);
+  if (type === 'q_reading_reorder') return { ...answer, ...sampleOrder(right, ability) };
   const mistake = (i: number) => {
     if (!/^[A-Z]$/.test(right[i] ?? '')) return '-';
-    return [...'ABCD'].find((letter) => !right.includes(letter)) ?? right[(i + 1) % right.length];
+    return [...'ABCD'].find((letter) => !right.includes(letter)) ?? '-';
   };
   const isMissed = (i: number) => ability < 8 && (i + ability) % 3 === 0;
-  const given = right.map((part, i) =>
-    isMissed(i) ? `[[WRONG]]${mistake(i)}[[/WRONG]]` : `[[CORRECT]]${part}[[/CORRECT]]`,
-  );
+  const given = right.map((part, i) => (isMissed(i) ? marked(mistake(i), false) : marked(part)));
   const fraction = `${right.filter((_, i) => !isMissed(i)).length}/${right.length}`;
   return {
     ...answer,
-    answer: right.map((part) => `[[CORRECT]]${part}[[/CORRECT]]`).join(''),
+    answer: right.map((part) => marked(part)).join(''),
     user_answer: given.join(''),
     reading_id: fraction,
     listening_id: fraction,

@@ -3,6 +3,7 @@ import type { ProfileUpdate } from '../../src/api/records/index.ts';
 import { success } from '../answers.ts';
 import { type Calls, form, json } from '../calls.ts';
 import { fileIfAny, text, yesOrNo } from '../fields.ts';
+import { historyOf } from '../mockAttempts.ts';
 import { keepFile } from '../state.ts';
 
 export const accountCalls: Calls = {
@@ -15,9 +16,12 @@ export const accountCalls: Calls = {
     },
   ),
 
-  [paths.resetProfile]: json({ delete_mock_test: yesOrNo }, ({ delete_mock_test }, student) => {
-    student.practice.practised.clear();
-    if (delete_mock_test) student.mockTestsTaken = { full: 0, sectional: 0 };
-    return success(null);
-  }),
+  [paths.resetProfile]: json(
+    { delete_mock_test: yesOrNo },
+    ({ delete_mock_test }, student, state) => {
+      student.practice.practised.clear();
+      if (delete_mock_test) historyOf(student, state).attempts = [];
+      return success(null);
+    },
+  ),
 };

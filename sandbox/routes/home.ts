@@ -7,27 +7,34 @@ import type {
 } from '../../src/api/records/index.ts';
 import { success } from '../answers.ts';
 import { type Calls, form, json } from '../calls.ts';
+import { catalogue, type MockTest } from '../data/mockTests.ts';
 import { type Question, questions } from '../data/questions.ts';
 import { count, number, text } from '../fields.ts';
-import type { Student } from '../state.ts';
+import { countTaken, historyOf } from '../mockAttempts.ts';
+import type { State, Student } from '../state.ts';
 
 const percentage = (part: number, whole: number) => Math.round((part / whole) * 100);
 
-function mockTests({ full, sectional }: Student['mockTestsTaken']): MockTestStatistics {
+function mockTestsOf(student: Student, state: State): MockTestStatistics {
+  const taken = historyOf(student, state);
+  const total = (kind: MockTest['kind']) =>
+    catalogue.filter((test) => test.kind === kind && test.exam === student.record.pte_mode).length;
+  const [full, sectional] = [countTaken(taken, 'full'), countTaken(taken, 'sectional')];
   return {
     mock_test_taken: full,
-    mock_test_available: 10 - full,
-    total_mock_test: 10,
+    mock_test_available: total('full') - full,
+    total_mock_test: total('full'),
     section_mock_taken: sectional,
-    section_mock_test_available: 20 - sectional,
-    total_section_mock_test: 20,
+    section_mock_test_available: total('sectional') - sectional,
+    total_section_mock_test: total('sectional'),
   };
 }
 
 /** How far a student has come with all that there is. */
 function statisticsOf(
   practised: ReadonlyMap<number, number>,
-  taken: Student['mockTestsTaken'],
+  student: Student,
+  state: State,
 ): PracticeStatistics {
   const done = ({ id }: Question) => practised.has(id);
   const section = (name: string) => {
@@ -52,24 +59,24 @@ function statisticsOf(
       reading: section('reading'),
       listening: section('listening'),
     },
-    mt_count: mockTests(taken),
+    mt_count: mockTestsOf(student, state),
   };
 }
 
 export const homeCalls: Calls = {
-  [paths.getStudentStatistics]: json({}, (_, { practice: { practised }, mockTestsTaken }) =>
-    practised.size
+  [paths.getStudentStatistics]: json({}, (_, student, state) =>
+    student.practice.practised.size
       ? success<StudentStatistics>({
           updatedDate: new Date().toISOString().slice(0, 19).replace('T', ' '),
-          statistics_data: statisticsOf(practised, mockTestsTaken),
+          statistics_data: statisticsOf(student.practice.practised, student, state),
         })
       : success([]),
   ),
-  [paths.getDashboardStatistics]: json({}, (_, { mockTestsTaken }) =>
-    success<PracticeStatistics>(statisticsOf(new Map(), mockTestsTaken)),
+  [paths.getDashboardStatistics]: json({}, (_, student, state) =>
+    success<PracticeStatistics>(statisticsOf(new Map(), student, state)),
   ),
-  [paths.MtSmtStatistics]: json({}, (_, { mockTestsTaken }) =>
-    success<MockTestStatistics>(mockTests(mockTestsTaken)),
+  [paths.MtSmtStatistics]: json({}, (_, student, state) =>
+    success<MockTestStatistics>(mockTestsOf(student, state)),
   ),
 
   [paths.whiteLabelPopupData]: form(

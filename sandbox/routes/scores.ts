@@ -12,7 +12,7 @@ const gone = failure('This entry does not exist any more');
 const notYours = failure('Only the author can delete this');
 
 /** "Sat Mar 09 2024 17:05:00 GMT+0530": the student's own clock counts. */
-function timeOnPhone(told: string): string {
+export function timeOnPhone(told: string): string {
   const time = new Date(told.replace(/ GMT.*/, ' UTC'));
   return Number.isNaN(time.getTime()) ? serverTime() : serverTime(0, time);
 }

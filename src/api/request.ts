@@ -1,7 +1,7 @@
 import { APPConfig } from '@/common/appConfig';
 import { Emitter, emitEvents } from '@/common/events';
 import { Loader } from '@/common/facades';
-import { runtime } from '@/common/runtime';
+import { runtime, watchStudent } from '@/common/runtime';
 import { telemetry } from '@/platform/telemetry';
 
 import { crashRecord } from './crashRecord';
@@ -39,7 +39,7 @@ export async function APICall(
   const address = toBackEnd ? `${APPConfig.URL}/${path ?? ''}` : `${path}`;
   const fields = toBackEnd && !headers ? withCredentials(parameters, withExamForm) : parameters;
   const allHeaders = headersFor(headers, toBackEnd);
-  const token = runtime.userData?.access_token;
+  const hasLeft = watchStudent();
 
   const { status, code, ...result } = await inTime(async (signal) => {
     const query = verb === 'get' && fields && !(fields instanceof FormData) ? toQuery(fields) : '';
@@ -55,8 +55,7 @@ export async function APICall(
     telemetry.error(new Error(crashRecord({ url: path, method: verb, fields, status, code })));
   const sessionEnded = status === 401 || (!code && reply(result.data).code === SIGNED_IN_ELSEWHERE);
   // Neither another service nor a late answer to the student before may sign out the one who is here now.
-  const concernsStudent = toBackEnd && runtime.userData?.access_token === token;
-  if (sessionEnded && concernsStudent) Emitter.emit(emitEvents.logout);
+  if (sessionEnded && toBackEnd && !hasLeft()) Emitter.emit(emitEvents.logout);
   return result;
 }
 

@@ -21,9 +21,10 @@ const playlists = () => import('@/screens/playlists');
 const announcementDetail = () => import('@/screens/account/announcements/AnnouncementDetail');
 const strategyDetails = () => import('@/screens/study/strategies/StrategiesDetailsScreen');
 const speaking = () => import('@/screens/speaking/SpeakingDetailScreen');
-const speakingScore = () => import('@/screens/speaking/score/SpeakingScoreDetailsScreen');
 const reading = () => import('@/screens/reading/ReadingDetailScreen');
 const writing = () => import('@/screens/writing/WritingDetailsScreen');
+const listening = () => import('@/screens/listening/ListeningDetailScreen');
+const score = () => import('@/screens/scoreDetails/ScoreDetailsScreen');
 
 export const signInScreens: Screens = {
   WhiteLabelInstituteCode: WhiteLabelInstitute,
@@ -57,13 +58,13 @@ export const pushedScreens: Screens = {
   SearchScreen: screenOf(practice, 'SearchScreen'),
 
   SpeakingDetailsScreen: screenOf(speaking, 'SpeakingDetailScreen'),
-  SpeakingScoreDetailsScreen: screenOf(speakingScore, 'default'),
+  SpeakingScoreDetailsScreen: screenOf(score, 'ScoreDetailsScreen'),
   WritingDetailsScreen: screenOf(writing, 'WritingDetailsScreen'),
-  WritingScoreDetailsScreen: NotThereYet,
+  WritingScoreDetailsScreen: screenOf(score, 'ScoreDetailsScreen'),
   ReadingDetailsScreen: screenOf(reading, 'ReadingDetailScreen'),
-  ReadingScoreDetailsScreen: NotThereYet,
-  ListeningDetailsScreen: NotThereYet,
-  ListeningScoreScreen: NotThereYet,
+  ReadingScoreDetailsScreen: screenOf(score, 'ScoreDetailsScreen'),
+  ListeningDetailsScreen: screenOf(listening, 'ListeningDetailScreen'),
+  ListeningScoreScreen: screenOf(score, 'ScoreDetailsScreen'),
 
   FullMockStartScreen: NotThereYet,
   FullMockTestListScreen: NotThereYet,

@@ -52,12 +52,17 @@ export const list =
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** Values by key, where the keys are data. */
+/** Values by key, where the keys are data. One broken value does not hide the others. */
 export const dictionary =
   <T>(read: Reader<T>): Reader<Record<string, T>> =>
   (value) =>
     isRecord(value)
-      ? Object.fromEntries(Object.entries(value).map(([key, entry]) => [key, read(entry)]))
+      ? Object.fromEntries(
+          Object.entries(value).flatMap(([key, entry]) => {
+            const found = optional(read)(entry);
+            return found === undefined ? [] : [[key, found]];
+          }),
+        )
       : unreadable('a record', value);
 
 type Fields = Record<string, Reader<unknown>>;

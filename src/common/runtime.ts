@@ -44,6 +44,15 @@ export const runtime: Runtime = {
   changeTheme: () => {},
 };
 
+/**
+ * Call it before something slow: the result tells whether that student has signed out meanwhile, so that nobody
+ * here waits for the outcome.
+ */
+export function watchStudent(): () => boolean {
+  const token = runtime.userData?.access_token;
+  return () => runtime.userData?.access_token !== token;
+}
+
 /** `runtime.codePush` for components, which are drawn again when it changes. */
 export const useUpdateOffered = () => useSyncExternalStore(subscribe, () => updateOffered);
 

@@ -115,6 +115,10 @@ export const Storage = {
   setLanguage: (table: string) => save('@language', table),
   getLanguage: () => load('@language', asText, 'en'),
 
+  /** Whether the institute knows where to send this student's notifications. */
+  setPushRegistered: (isRegistered: boolean) => save('@pushRegistered', isRegistered),
+  getPushRegistered: () => load('@pushRegistered', asJson(flag), false),
+
   setAppOpenCount: (count: number) => save('@appOpenCount', count),
   getAppOpenCount: () => load('@appOpenCount', asJson(number), 0),
   /** The day, "DD-MM-YYYY", on which the study plan last showed its microphone notice. */

@@ -28,6 +28,12 @@ export type InstituteSettings = Partial<
   >
 >;
 
+/** On is the text "1"; the number is not. */
+const switchText: Reader<string> = (value) => {
+  if (typeof value === 'string') return value;
+  throw new TypeError('no switch');
+};
+
 /** None when it is empty; so is the number 0. */
 const target: Reader<string | undefined> = (value) => (value === 0 ? '' : optional(text)(value));
 
@@ -57,7 +63,7 @@ export const userData = record({
   listening_target: target,
   exam_date: optional(text),
   exam_date_pte_core: optional(text),
-  settings: optional(dictionary(text) as (value: unknown) => InstituteSettings),
+  settings: optional(dictionary(switchText) as (value: unknown) => InstituteSettings),
 });
 export type UserData = Read<typeof userData>;
 

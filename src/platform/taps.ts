@@ -1,7 +1,9 @@
 import type { Push, TappedNotification } from './push';
 
+type Taps = Pick<Push, 'onTap' | 'forgetTap'> & { tell(tap: TappedNotification): void };
+
 /** Keeps a tap until somebody listens. */
-export function tapsToTell(): { tell(tap: TappedNotification): void; onTap: Push['onTap'] } {
+export function tapsToTell(): Taps {
   let waiting: TappedNotification | undefined;
   let listener: ((tap: TappedNotification) => void) | undefined;
   return {
@@ -17,5 +19,6 @@ export function tapsToTell(): { tell(tap: TappedNotification): void; onTap: Push
         if (listener === newListener) listener = undefined;
       };
     },
+    forgetTap: () => void (waiting = undefined),
   };
 }

@@ -16,9 +16,6 @@ import { runtime } from '@/common/runtime';
 
 import { type AppDispatch, Auth, General } from '.';
 
-/** False for late answers: the student who asked has signed out, or another has signed in. */
-const isSignedIn = (student: UserData) => runtime.userData?.access_token === student.access_token;
-
 /**
  * Looks up an institute by its code and keeps it: true when there is one. The student reads why the back-end
  * refuses a code; with `tell: 'always'` also that it did not answer.
@@ -53,7 +50,7 @@ export async function GetUserDetails(dispatch: AppDispatch): Promise<UserData | 
   const student = runtime.userData;
   if (!student) return undefined;
   const answer = await ask(EndPoints.user, null, { read: userData, how: 'get' });
-  if (!answer || !isSignedIn(student)) return undefined;
+  if (!answer) return undefined;
   const refreshed = { ...answer.data, authToken: student.authToken };
   dispatch(Auth.actions.updateInstituteInfo({ settings: refreshed.settings }));
   dispatch(Auth.actions.updateUserData(refreshed));
@@ -62,19 +59,17 @@ export async function GetUserDetails(dispatch: AppDispatch): Promise<UserData | 
 
 /** How many questions there are for everyone, for a student without statistics; false when no answer came. */
 export async function GeneralAction(dispatch: AppDispatch): Promise<boolean> {
-  const student = runtime.userData;
   const answer = await ask(EndPoints.getDashboardStatistics, null, { read: practiceStatistics });
-  if (!answer || !student || !isSignedIn(student)) return false;
+  if (!answer) return false;
   keepStatistics(dispatch, toRows(answer.data), Utility.UtcToLocalTime());
   return true;
 }
 
 /** The student's own statistics: 1 when there are some, 0 when there are none yet, undefined without an answer. */
 export async function GetStudentStatistics(dispatch: AppDispatch): Promise<0 | 1 | undefined> {
-  const student = runtime.userData;
   const answer = await ask(EndPoints.getStudentStatistics, null, { read: studentStatistics });
   Loader.isLoading(false);
-  if (!answer || !student || !isSignedIn(student)) return undefined;
+  if (!answer) return undefined;
   const { statistics_data, updatedDate } = answer.data ?? {};
   keepStatistics(dispatch, statistics_data ? toRows(statistics_data) : [], updatedDate);
   return statistics_data ? 1 : 0;
@@ -106,9 +101,11 @@ function toRows({ total, mt_count }: PracticeStatistics): TotalQuestionData {
   ];
 }
 
-/** Lets the institute notify this phone. */
+/** Lets the institute notify this phone. What fails is tried again at the next start. */
 export async function addOneSignalToken() {
   const { pushToken, userId } = runtime.pushData ?? {};
   const fields = { device_type: Platform.OS, device_token: pushToken, player_id: userId };
-  await ask(EndPoints.saveFirebaseDetail, fields, { read: anything, how: 'form' });
+  await Storage.setPushRegistered(false);
+  const answer = await ask(EndPoints.saveFirebaseDetail, fields, { read: anything, how: 'form' });
+  if (answer && pushToken) await Storage.setPushRegistered(true);
 }

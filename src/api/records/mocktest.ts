@@ -60,6 +60,11 @@ export const studentMockTestResult = record({
   part_3_save_time: optional(text),
   hasIntro: flag,
   is_complete: withDefault(number, 0),
+  /** Sections of a sectional test that are over. */
+  speaking: withDefault(number, 0),
+  writing: withDefault(number, 0),
+  reading: withDefault(number, 0),
+  listening: withDefault(number, 0),
   save_question: optional(number),
   save_time: optional(text),
 });

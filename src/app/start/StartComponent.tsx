@@ -78,7 +78,7 @@ function useStart(): boolean | undefined {
   useEffect(() => {
     restorePreferences();
     Promise.all([restoreSession(), restoreInstitute(), restoreTheme(), restoreLanguage()])
-      .then(([signedIn]) => setCheckLogin(signedIn))
+      .then(([isSignedIn]) => setCheckLogin(isSignedIn))
       .catch((error) => errorHandler(error, true));
   }, []);
   return checkLogin;

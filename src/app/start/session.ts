@@ -6,7 +6,7 @@ import { Storage } from '@/common';
 import { runtime } from '@/common/runtime';
 import { requireOnline, tellFailure } from '@/common/utility/device';
 import { Auth, store } from '@/store';
-import { GetUserDetails } from '@/store/sessionActions';
+import { addOneSignalToken, GetUserDetails } from '@/store/sessionActions';
 
 /** Whether the server still knows the stored student by the same token. */
 async function isTokenConfirmed(): Promise<boolean> {
@@ -35,5 +35,10 @@ export async function restoreSession(): Promise<boolean> {
     store.dispatch(Auth.actions.updateInstituteInfo({ settings: runtime.userData?.settings }));
     void requireOnline();
   }
+  void repairPushRegistration();
   return true;
+}
+
+async function repairPushRegistration() {
+  if (runtime.pushData && !(await Storage.getPushRegistered())) await addOneSignalToken();
 }

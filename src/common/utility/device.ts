@@ -47,8 +47,7 @@ export async function getDeviceInfo() {
 }
 
 /** Android's recogniser beeps at each start: that must not be heard in a recording. */
-export const soundOff = (mute = true): Promise<void> =>
-  device.setNotificationVolume(mute ? 0.2 : 1);
+export const soundOff = (mute = true): Promise<void> => device.hushNotifications(mute);
 
 export async function setTimeoutMethod(milliseconds = 1500): Promise<true> {
   await new Promise((resolve) => setTimeout(resolve, milliseconds));

@@ -27,7 +27,10 @@ export function GapText<Part extends TextWord | TextBlank>({
         <View key={at} style={styles.paragraph}>
           {paragraph.map((part) =>
             'blank' in part ? (
-              <Fragment key={`blank ${part.blank}`}>{renderBlank(part.blank)}</Fragment>
+              // What belongs there stays beside it.
+              <View key={`blank ${part.blank}`} style={styles.blank}>
+                {renderBlank(part.blank)}
+              </View>
             ) : (
               <Fragment key={part.place}>
                 {renderWord(part) ?? <Text style={styles.word}>{part.text}</Text>}
@@ -49,6 +52,13 @@ const myStyles = (colors: Colors) =>
       flexDirection: 'row',
       flexWrap: 'wrap',
       rowGap: space.xs,
+    },
+    blank: {
+      alignItems: 'center',
+      columnGap: space.xs,
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      maxWidth: '100%',
     },
     word: { color: colors.blackShade20DM1, lineHeight: 28 },
   });

@@ -1,9 +1,9 @@
-import { Image, Pressable, StyleSheet } from 'react-native';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { Fonts } from '@/common/fonts';
 import { Images } from '@/common/images';
 import type { Colors } from '@/common/palette';
-import { radius, useStyles, useTheme } from '@/common/theme';
+import { radius, space, useStyles, useTheme } from '@/common/theme';
 import type { TextWord } from '@/marking/questionText';
 
 import { Text } from '../basics';
@@ -27,11 +27,11 @@ export function TextWordButton({ word, isChosen, isLocked, isRevealed, color, on
   const verdict = isChosen ? colors.greenHigh : colors.ansRed;
   const look = isFound
     ? { backgroundColor: isChosen ? colors.themeGreenLow : colors.redLow, borderColor: verdict }
-    : isChosen && { borderColor: color };
+    : undefined;
   const ink = isFound ? verdict : isRevealed && isChosen ? colors.ansRed : color;
 
   return (
-    <>
+    <View style={styles.pair}>
       <Pressable
         accessibilityRole="checkbox"
         aria-checked={isChosen}
@@ -51,12 +51,14 @@ export function TextWordButton({ word, isChosen, isLocked, isRevealed, color, on
         </Text>
       </Pressable>
       {isFound && <Text style={styles.correction}>{correction}</Text>}
-    </>
+    </View>
   );
 }
 
 const myStyles = (colors: Colors) =>
   StyleSheet.create({
+    /** What was said stays beside what is written. */
+    pair: { columnGap: space.xs, flexDirection: 'row', flexWrap: 'wrap', maxWidth: '100%' },
     word: {
       alignItems: 'center',
       borderColor: 'transparent',
@@ -64,6 +66,7 @@ const myStyles = (colors: Colors) =>
       borderWidth: 1,
       flexDirection: 'row',
       gap: 2,
+      marginHorizontal: -2, // its room is that between the words
       paddingHorizontal: 1,
     },
     text: { color: colors.blackShade20DM1, lineHeight: 28 },

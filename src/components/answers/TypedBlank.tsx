@@ -38,7 +38,7 @@ export function TypedBlank({ number, word, onType, limit = Infinity, isLocked, s
         autoCorrect={false}
         spellCheck={false}
         // Those that make no suggestions.
-        keyboardType={Platform.OS === 'android' ? 'visible-password' : 'email-address'}
+        keyboardType={Platform.select({ android: 'visible-password', ios: 'email-address' })}
         returnKeyType="done"
         style={[styles.blank, color !== undefined && { borderColor: color, color }]}
       />
@@ -53,8 +53,9 @@ const myStyles = (colors: Colors) =>
       borderColor: colors.grayShadeB2DM1,
       borderRadius: radius.s,
       borderWidth: 1,
-      color: colors.blackDM1,
-      height: 36,
+      flex: 0,
+      flexBasis: 'auto',
+      minHeight: 36,
       paddingHorizontal: space.s,
       paddingVertical: 0,
       width: 120,

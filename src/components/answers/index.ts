@@ -5,6 +5,7 @@ export { type Choice, severalChoices, singleChoice } from './choices';
 export { type Draft, newDraft, useDraft } from './draft';
 export { dropDowns } from './dropDowns';
 export { incorrectWords } from './incorrectWords';
+export { RightLetters } from './RightLetters';
 export { typedBlanks } from './typedBlanks';
 export { typedText } from './typedText';
 export { wordBank } from './wordBank';

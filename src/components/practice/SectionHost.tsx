@@ -29,10 +29,7 @@ export function SectionHost({ tasks, bar }: Props) {
   const [type] = useState(chosenType);
   const Task = type && tasks[type.type];
 
-  useEffect(() => {
-    device.keepAwake(true);
-    return () => device.keepAwake(false);
-  }, []);
+  useEffect(() => device.keepAwake(), []);
 
   if (!type) return null;
   return (

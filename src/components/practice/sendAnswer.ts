@@ -5,7 +5,7 @@ import { anything } from '@/common/read';
 import { Loader } from '@/common/facades';
 import type { TaskCode } from '@/common/taskTypes';
 import { showToast } from '@/common/toast';
-import { getDeviceInfo, requireOnline } from '@/common/utility/device';
+import { getDeviceInfo, requireOnline, setTimeoutMethod } from '@/common/utility/device';
 import { text } from '@/localisation';
 import { ActiveQuestion, MyScore, store } from '@/store';
 import { ifStillOpen } from '@/store/practiceActions';
@@ -46,6 +46,9 @@ export async function sendAnswer(
   return answer?.data;
 }
 
+/** The score waits no longer than this for the server to note that the question was practised. */
+const PATIENCE = 5000;
+
 /**
  * Everything that follows a scored answer, but for the score screen. `listed` is how the score lists show it. The
  * student may have begun a new try meanwhile, which is not submitted yet.
@@ -57,10 +60,13 @@ export async function noteScore(
   isLate: () => boolean,
 ) {
   const { updateActiveQuestionState, updatePracticeCount } = ActiveQuestion.actions;
-  if (await onPressUpdateQuestion(type, question_id)) {
+  const notePractice = async () => {
+    if (!(await onPressUpdateQuestion(type, question_id))) return;
     store.dispatch(ifStillOpen(question_id, updatePracticeCount()));
     if (isLate()) store.dispatch(updateActiveQuestionState({ isAnswerSubmitted: false }));
-  }
+  };
+  await Promise.race([notePractice(), setTimeoutMethod(PATIENCE)]);
+  Loader.isLoading(false);
   showToast(text('VEXA_308'));
   store.dispatch(ifStillOpen(question_id, MyScore.actions.updateMyScoreData([listed])));
 }

@@ -59,6 +59,23 @@ export function useQuestionAudio(speedKey: '@speakingAudioSpeed' | '@listeningAu
     Player.pauseAudio();
   }
 
+  /** Plays from the start. A sound that can't be opened stays silent, and is fetched anew the next time. */
+  async function start() {
+    if (!sound?.path) return;
+    const isLate = begin();
+    const path = await downloadAudioFile(sound.address);
+    if (!path || isLate()) return;
+    const isOpen = await Player.setAudio(path, setPlaying).then(
+      () => true,
+      () => false,
+    );
+    if (isLate()) return;
+    const seconds = Player.getDuration();
+    if (!isOpen || !seconds) return forgetAudioFile(sound.address);
+    setSound({ ...sound, seconds });
+    play();
+  }
+
   return {
     circle,
     sound,
@@ -76,34 +93,26 @@ export function useQuestionAudio(speedKey: '@speakingAudioSpeed' | '@listeningAu
       Emitter.emit(emitEvents.freezeTimer);
     },
     pause,
-    /** While the app is away: after a call, iOS plays on whatever the call has interrupted. */
+    /**
+     * It is not heard any more, unless the student begins it anew. A pause is not enough while the app is away:
+     * after a call, iOS plays on whatever the call has interrupted.
+     */
     close() {
       pause();
       Player.resetPlayer();
+      circle.current?.stopAudioPlayerCircleSeconds();
     },
     /** When the sound of this question was there first. */
     readyAt: () => ready.current.time,
 
-    /** Plays from the start. A sound that can't be opened stays silent. */
-    async start() {
-      if (!sound?.path) return;
-      const isLate = begin();
-      const isOpen = await Player.setAudio(sound.path, setPlaying).then(
-        () => true,
-        () => false,
-      );
-      if (isLate()) return;
-      const seconds = Player.getDuration();
-      if (!isOpen || !seconds) return forgetAudioFile(sound.address); // Redo fetches it anew
-      setSound({ ...sound, seconds });
-      play();
-    },
+    start,
 
     /** The button in the circle: it also ends the countdown. */
     press() {
       if (store.getState().ActiveQuestion.isBottomTimer) Emitter.emit(emitEvents.cleanBeginTimer);
       else if (isPlaying) pause();
-      else play();
+      else if (sound?.seconds && Player.getDuration()) play();
+      else void start();
     },
 
     async chooseSpeed(chosen: string) {

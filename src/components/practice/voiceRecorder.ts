@@ -1,8 +1,11 @@
 import { Latest } from '@/common/latest';
 import { EventEmitter } from '@/common/speechBus';
-import { playBeep, soundOff } from '@/common/utility/device';
+import { playBeep, setTimeoutMethod, soundOff } from '@/common/utility/device';
 import { finishPhrase, hearPartly, silence, spokenText } from '@/marking/spokenText';
 import { speech } from '@/platform/speech';
+
+/** As long as the beep: the recogniser would silence the rest of it. */
+const BEEP = 500;
 
 type Answer = { spoken: typeof silence; recording?: string };
 
@@ -58,17 +61,17 @@ export function newVoiceRecorder() {
   }
 
   return {
-    async start(withBeep = false) {
+    async start({ hasBeep, isOneWord }: { hasBeep?: boolean; isOneWord?: boolean } = {}) {
       clear();
       const isLate = latest.begin();
       await ended;
-      if (withBeep) await playBeep();
+      if (hasBeep) await Promise.all([playBeep(), setTimeoutMethod(BEEP)]);
       if (isLate()) return;
       isListening = true;
       owner = self;
       hear(answer);
       void soundOff();
-      speech.start();
+      speech.start(isOneWord ? 'aWord' : 'sentences');
     },
     stop,
     clear,

@@ -18,7 +18,7 @@ type Props = {
 
 /** The task type of a list. */
 export const TypeHeader = ({ color, type: { imageFile, textName }, start, end }: Props) => (
-  <View style={styles.row}>
+  <View style={[styles.row, start !== undefined && styles.withStart]}>
     {start}
     <Image source={imageFile} resizeMode="contain" style={styles.picture} />
     <Text accessibilityRole="header" numberOfLines={1} style={[styles.name, { color }]}>
@@ -37,6 +37,8 @@ const styles = StyleSheet.create({
     paddingRight: space.s,
     paddingTop: space.s,
   },
+  /** A button has room around its picture. */
+  withStart: { gap: space.s, paddingLeft: space.xs },
   picture: { height: 32, width: 32 },
   name: { flex: 1, fontFamily: Fonts.bold, fontSize: textSize.heading },
 });

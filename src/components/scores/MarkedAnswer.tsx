@@ -3,27 +3,36 @@ import { StyleSheet, View } from 'react-native';
 import type { Colors } from '@/common/palette';
 import { space, textSize, useStyles, useTheme } from '@/common/theme';
 import { useText } from '@/localisation';
-import { readAnswerMarkup, readDictationMarkup, readTranscript } from '@/marking/markup';
+import {
+  type AnswerPart,
+  readAnswerMarkup,
+  readDictationMarkup,
+  readTranscript,
+} from '@/marking/markup';
 
 import { Text } from '../basics';
 import { OptionContainer } from '../OptionContainer';
 
 type Props = { markup?: string };
 
+/** What the colour says, for screen readers. */
+const labelOf = ({ text, mark }: AnswerPart) => (mark === 'wrong' ? `${text}: wrong` : undefined);
+
 /** Chosen options: green when they are right, red when they are wrong. */
 export function AnswerChips({ markup }: Props) {
   const { colors } = useTheme();
   return (
     <View style={styles.chips}>
-      {readAnswerMarkup(markup).map(({ text, mark }, place) =>
-        mark ? (
+      {readAnswerMarkup(markup).map((part, place) =>
+        part.mark ? (
           <OptionContainer
             key={place}
-            value={text}
-            backColor={mark === 'wrong' ? colors.red : undefined}
+            value={part.text}
+            label={labelOf(part)}
+            backColor={part.mark === 'wrong' ? colors.red : undefined}
           />
         ) : (
-          <Text key={place}>{text}</Text>
+          <Text key={place}>{part.text}</Text>
         ),
       )}
     </View>
@@ -35,9 +44,13 @@ export function AnswerWords({ markup }: Props) {
   const marks = useStyles(wordStyles);
   return (
     <View>
-      {readAnswerMarkup(markup).map(({ text, mark }, place) => (
-        <Text key={place} style={[styles.word, mark && marks[mark]]}>
-          {text}
+      {readAnswerMarkup(markup).map((part, place) => (
+        <Text
+          key={place}
+          accessibilityLabel={labelOf(part)}
+          style={[styles.word, part.mark && marks[part.mark]]}
+        >
+          {part.text}
         </Text>
       ))}
     </View>
@@ -94,7 +107,7 @@ const styles = StyleSheet.create({
 });
 const wordStyles = (colors: Colors) =>
   StyleSheet.create({
-    correct: { color: colors.themeGreen },
+    correct: { color: colors.visibleGreen },
     average: {},
     wrong: { color: colors.red },
   });

@@ -4,8 +4,8 @@ import { Screen } from '@/common/screen';
 
 import { useTaskType } from '../taskType';
 
-/** By section. */
-const scoreScreens = [
+/** The score screens of the sections. */
+export const scoreScreens = [
   Screen.SpeakingScoreDetailsScreen,
   Screen.WritingScoreDetailsScreen,
   Screen.ReadingScoreDetailsScreen,

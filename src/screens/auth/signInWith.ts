@@ -1,20 +1,29 @@
 import type { UserData } from '@/api/records';
 import { Loader, Screen, Storage, Utility } from '@/common';
+import { Latest } from '@/common/latest';
 import { ResetStack } from '@/common/navigation';
 import { runtime } from '@/common/runtime';
 import { hideToast } from '@/common/toast';
 import { text } from '@/localisation';
+import { push } from '@/platform/push';
 import { type AppDispatch, Auth } from '@/store';
 import { addOneSignalToken } from '@/store/sessionActions';
 
-/** Takes a step of signing in, busy for so long; the student whom it lets in lands in the main tabs. */
+const steps = new Latest();
+
+/**
+ * Takes a step of signing in, busy for so long; the student whom it lets in lands in the main tabs. Whoever tries
+ * again meanwhile is let in by the last try: the server has forgotten the ones before.
+ */
 export async function signInWith(
   dispatch: AppDispatch,
   step: () => Promise<UserData | undefined>,
 ): Promise<void> {
   hideToast();
   Loader.isLoading(true);
+  const isLate = steps.begin();
   const student = await step();
+  if (isLate()) return;
   if (student) await Storage.setUserData(student);
   Loader.isLoading(false);
   if (!student) return;
@@ -24,5 +33,6 @@ export async function signInWith(
   dispatch(Auth.actions.updateUserData(student));
   dispatch(Auth.actions.updateInstituteInfo({ settings: student.settings }));
   void addOneSignalToken();
+  push.forgetTap();
   ResetStack([{ name: Screen.MainStack }]);
 }

@@ -1,11 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Fonts } from '@/common/fonts';
 import type { Colors } from '@/common/palette';
-import { space, textSize, useStyles } from '@/common/theme';
-import type { AnswerKind, Choice } from '@/components/answers';
+import { textSize, useStyles } from '@/common/theme';
+import { type AnswerKind, type Choice, RightLetters } from '@/components/answers';
 import { Text } from '@/components/basics';
-import { OptionContainer } from '@/components/OptionContainer';
 import { TaskAnswer } from '@/components/practice';
 import { toPassage, withoutTags } from '@/marking/questionText';
 
@@ -27,15 +26,7 @@ export function ChoiceTask({ kind, isInRow = false }: Props) {
   return (
     <ReadingTaskPage
       task={task}
-      answer={
-        <View style={[styles.answer, isInRow && styles.row]}>
-          {answer?.options
-            .filter(({ isRight }) => isRight)
-            .map(({ letter }) => (
-              <OptionContainer key={letter} value={letter} />
-            ))}
-        </View>
-      }
+      answer={<RightLetters options={answer?.options} isInRow={isInRow} />}
     >
       <Text style={styles.passage}>{toPassage(detail?.qtext ?? '')}</Text>
       <Text style={styles.question}>{withoutTags(detail?.qdtext ?? '')}</Text>
@@ -48,6 +39,4 @@ const myStyles = (colors: Colors) =>
   StyleSheet.create({
     passage: { color: colors.blackShade20DM1, lineHeight: 28 },
     question: { color: colors.blackDM1, fontFamily: Fonts.semi_bold, fontSize: textSize.body },
-    answer: { gap: space.s },
-    row: { flexDirection: 'row', flexWrap: 'wrap' },
   });

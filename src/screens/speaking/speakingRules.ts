@@ -11,6 +11,8 @@ export type SpeakingRules = {
   timeToThink?: number;
   /** Tells the student to speak. */
   hasBeep?: true;
+  /** The answer is a word or two. */
+  isOneWord?: true;
   longest: number;
   /** A shorter answer is not accepted. */
   shortest?: number;
@@ -28,7 +30,7 @@ const rules: Partial<Record<TaskCode, SpeakingRules>> = {
     longest: 40,
     shortest: 15,
   },
-  q_speaking_asq: { countdown: 2, hasPrompt: true, longest: 7 },
+  q_speaking_asq: { countdown: 2, hasPrompt: true, isOneWord: true, longest: 7 },
   q_speaking_respond_to_situation: {
     countdown: 10,
     hasPrompt: true,

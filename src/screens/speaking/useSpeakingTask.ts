@@ -106,7 +106,7 @@ export function useSpeakingTask(fields: (detail: QuestionDetail, promptSeconds: 
   useQuestionEvent(emitEvents.afterQuestionLoad, () => {
     audio.pause();
     setAnswering(true);
-    void recorder.start(rules.hasBeep);
+    void recorder.start(rules);
   });
   useAppEvent(emitEvents.stopRecord, (_, recorded) => {
     if (!isAnswering) return; // another question's

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { Const } from '@/common/constants';
 import { emitEvents, useAppEvent } from '@/common/events';
+import { watchStudent } from '@/common/runtime';
 import { Drafts, useAppDispatch, useAppSelector } from '@/store';
 import type { Draft } from '@/store/drafts';
 
@@ -31,7 +32,8 @@ export function useEditor(place: string, send: (draft: Draft) => Promise<boolean
 
   async function submit(written: Draft) {
     close();
-    if (await send(written)) return;
+    const hasLeft = watchStudent();
+    if ((await send(written)) || hasLeft()) return;
     setOpened((now) => now || undefined);
     dispatch(keepDraft({ place, draft: written }));
   }

@@ -132,7 +132,7 @@ export class Course {
   private async record() {
     const { beep } = this.plan;
     if (beep === 'unheeded') Const.beepSound?.play();
-    const isRecording = this.recorder.start(beep === 'first' || beep === 'along');
+    const isRecording = this.recorder.start({ hasBeep: beep === 'first' || beep === 'along' });
     if (beep === 'first') await isRecording;
     if (this.phase === 'recording') this.count();
   }

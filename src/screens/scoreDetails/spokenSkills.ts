@@ -1,14 +1,12 @@
+import type { ScoreRecord } from '@/api/records';
+import type { TaskCode } from '@/common/taskTypes';
 import type { TextKey } from '@/localisation';
 import { readRating, toExamPoints } from '@/marking/spokenScore';
 
-export type Skill = {
-  title: TextKey;
-  userScore: number | string;
-  /** 0 for none. */
-  finalScore: number;
-  /** From 0 to 1. */
-  progress: number;
-};
+import type { EnablingSkill } from './EnablingSkillsPanel';
+import { readSpokenAnswer } from './spokenAnswer';
+
+type Skill = Omit<EnablingSkill, 'color'>;
 
 const skill = (title: TextKey, userScore: number, finalScore: number): Skill => ({
   title,
@@ -21,20 +19,15 @@ const skill = (title: TextKey, userScore: number, finalScore: number): Skill => 
 const percent = (title: TextKey, points = '0') =>
   skill(title, toExamPoints(Number(points), 100), 90);
 
-export type Judged = { content?: string; fluency?: string; pronoun?: string };
-
 /** What makes a score: what was said, how fluently, and how clearly. */
-export function enablingSkills(
-  { content, fluency, pronoun }: Judged,
-  isShortAnswer: boolean,
-  isRTS: boolean,
-): Skill[] {
+export function spokenSkills(type: TaskCode, score: ScoreRecord): Skill[] {
+  const { content, fluency, pronoun } = readSpokenAnswer(score);
   const clear = readRating(pronoun);
   const fluent = readRating(fluency);
   const pronunciation = skill('VEXA_179', clear.got, clear.total);
-  if (!isShortAnswer)
+  if (type !== 'q_speaking_asq')
     return [
-      percent(isRTS ? 'VEXA_633' : 'VEXA_137', content),
+      percent(type === 'q_speaking_respond_to_situation' ? 'VEXA_633' : 'VEXA_137', content),
       percent('VEXA_100', fluency),
       pronunciation,
     ];

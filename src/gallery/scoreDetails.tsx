@@ -6,22 +6,12 @@ import { ask, EndPoints } from '@/api';
 import { type ScoreRecord, scorePage, scoreRecord, userData } from '@/api/records';
 import { type RouteParams, type ScoreDetailsParams, useAppNavigation } from '@/common/navigation';
 import { Storage } from '@/common/storage';
-import { scoreTypeOf, type TaskCode } from '@/common/taskTypes';
+import { questionTypes, scoreTypeOf, type TaskCode, type TaskType } from '@/common/taskTypes';
 import { space } from '@/common/theme';
 import { AppContainer } from '@/components/AppContainer';
 import { ScrollView, Text, Touchable } from '@/components/basics';
-import SpeakingScoreDetailsScreen from '@/screens/speaking/score/SpeakingScoreDetailsScreen';
+import { ScoreDetailsScreen } from '@/screens/scoreDetails/ScoreDetailsScreen';
 import { Auth, store } from '@/store';
-
-/** The newest question of each type in the sandbox. */
-const questions: [type: TaskCode, id: number][] = [
-  ['q_speaking_read_aloud', 1001],
-  ['q_speaking_repeat_sentence', 2001],
-  ['q_speaking_describe_image', 3001],
-  ['q_speaking_retell', 4001],
-  ['q_speaking_respond_to_situation', 21001],
-  ['q_speaking_asq', 5001],
-];
 
 type Entry = { name: string; params: ScoreDetailsParams };
 
@@ -30,23 +20,14 @@ const entry = (name: string, type: TaskCode, response: ScoreRecord, more = {}): 
   params: { response, modalName: scoreTypeOf(type), ...more },
 });
 
-const byScore = (a: ScoreRecord, b: ScoreRecord) =>
-  (b.speaking_score ?? 0) - (a.speaking_score ?? 0);
-
-/** The best and the worst answer of a type. */
-async function extremes([type, question_id]: [TaskCode, number]): Promise<Entry[]> {
+/** What students have answered to the newest question of a type. */
+async function samples({ type, requestQuestionId }: TaskType): Promise<Entry[]> {
+  const question_id = requestQuestionId * 1000 + 1;
   const asked = { sub_category: '', question_id, parameter: 2, page: 1 };
-  const pages = await Promise.all(
-    [1, 2, 3].map((page) =>
-      ask(EndPoints.getCommunityScore, { ...asked, page }, { read: scorePage, how: 'form' }),
-    ),
-  );
-  const scores = pages.flatMap((page) => page?.data.list ?? []).toSorted(byScore);
-  const [best, worst] = [scores[0], scores.at(-1)];
-  return [
-    ...(best ? [entry(`${type} good`, type, best)] : []),
-    ...(worst ? [entry(`${type} bad`, type, worst)] : []),
-  ];
+  const answer = await ask(EndPoints.getCommunityScore, asked, { read: scorePage, how: 'form' });
+  return (answer?.data.list ?? [])
+    .slice(0, 2)
+    .map((score, at) => entry(`${type} ${at}`, type, score));
 }
 
 const nothing = scoreRecord({ id: 1, student_id: 501 });
@@ -84,16 +65,55 @@ const long = scoreRecord({
   audio_mp3: '/files/none.mp3',
   final_transcript_mobile: sentence.repeat(10),
 });
+const longWord = 'counterrevolutionaries';
+const letters = [...'ABCDEFGH'];
+const correct = (texts: readonly string[]) =>
+  texts.map((text) => `[[CORRECT]]${text}[[/CORRECT]]`).join('');
+const order = scoreRecord({
+  id: 4,
+  student_id: 501,
+  reading_score: '3/7',
+  answer_compare: '105-07',
+  mobile_original_answer: correct(letters),
+  mobile_speech_transcript: correct([...'BACDHGEF']),
+});
+const blanks = scoreRecord({
+  id: 5,
+  student_id: 7,
+  reading_score: '9/10',
+  writing_score: '9/10',
+  mobile_original_answer: correct(Array.from({ length: 10 }, () => longWord.repeat(3))),
+  mobile_speech_transcript: '[[WRONG]]-[[/WRONG]]'.repeat(10),
+});
+const essay = scoreRecord({
+  id: 6,
+  student_id: 501,
+  answer_compare: '20:00',
+  speech_transcript: {
+    content: 1.5,
+    total_words: 1200,
+    response_lang: 'American',
+    final_text_mobile:
+      `<p>The ${longWord.repeat(3)} <wrong>was</wrong> here.</p><p>They left<wrong>  </wrong>again.</p>`.repeat(
+        9,
+      ),
+    wrong_tooltip: [{ errorType: 'Grammar', tooltip: longWord.repeat(3), suggestion: 'were' }],
+    content_suggestion: `Content: ${'It could say more about the subject. '.repeat(9)}`,
+  },
+});
 const mockTest = {
   isFromScoreReport: true,
   mockTestName: 'Full Mock Test 12',
   isRedoVisible: true,
 };
 const odd = [
-  entry('empty', 'q_speaking_read_aloud', nothing),
-  entry('long', 'q_speaking_read_aloud', long),
-  entry('strange', 'q_speaking_read_aloud', strange),
+  entry('long speech', 'q_speaking_read_aloud', long),
+  entry('strange speech', 'q_speaking_read_aloud', strange),
   entry('too short', 'q_speaking_retell', nothing, mockTest),
+  entry('long order', 'q_reading_reorder', order),
+  entry('long blanks', 'q_reading_read_write_blank', blanks),
+  entry('long essay', 'q_writing_essay', essay, mockTest),
+  ...questionTypes.map(({ type }) => entry(`${type} empty`, type, nothing)),
 ];
 
 async function loadAll(): Promise<Entry[]> {
@@ -103,7 +123,7 @@ async function loadAll(): Promise<Entry[]> {
     await Storage.setUserData(answer.data);
     store.dispatch(Auth.actions.updateUserData(answer.data));
   }
-  return [...(await Promise.all(questions.map(extremes))).flat(), ...odd];
+  return [...(await Promise.all(questionTypes.map(samples))).flat(), ...odd];
 }
 
 function Scores() {
@@ -116,7 +136,7 @@ function Scores() {
         {entries.map(({ name, params }) => (
           <Touchable
             key={name}
-            onPress={() => navigation.push('SpeakingScoreDetailsScreen', params)}
+            onPress={() => navigation.push('ReadingScoreDetailsScreen', params)}
           >
             <Text>{name}</Text>
           </Touchable>
@@ -128,12 +148,12 @@ function Scores() {
 
 const Stack = createNativeStackNavigator<RouteParams>();
 
-export default function SpeakingScore() {
+export default function ScoreDetails() {
   return (
     <NavigationContainer>
       <Stack.Navigator screenOptions={{ headerShown: false }}>
         <Stack.Screen name="QuestionListScreen" component={Scores} />
-        <Stack.Screen name="SpeakingScoreDetailsScreen" component={SpeakingScoreDetailsScreen} />
+        <Stack.Screen name="ReadingScoreDetailsScreen" component={ScoreDetailsScreen} />
       </Stack.Navigator>
     </NavigationContainer>
   );

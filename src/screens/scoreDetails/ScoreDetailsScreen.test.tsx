@@ -9,7 +9,7 @@ import { scoreTypeOf, type TaskCode } from '@/common/taskTypes';
 import { setPermission } from '@/platform/permissions.web';
 import { render } from '@/testing/render';
 
-import SpeakingScoreDetailsScreen from './SpeakingScoreDetailsScreen';
+import { ScoreDetailsScreen } from './ScoreDetailsScreen';
 
 const Stack = createNativeStackNavigator<RouteParams>();
 const Other = () => null;
@@ -25,16 +25,13 @@ async function open(type: TaskCode, fields: object, more: Partial<ScoreDetailsPa
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator>
         <Stack.Screen name={Screen.MockTestScoreScreen} component={Other} />
-        <Stack.Screen
-          name={Screen.SpeakingScoreDetailsScreen}
-          component={SpeakingScoreDetailsScreen}
-        />
+        <Stack.Screen name={Screen.SpeakingScoreDetailsScreen} component={ScoreDetailsScreen} />
         <Stack.Screen name={Screen.RedoForMockTestScreen} component={Other} />
       </Stack.Navigator>
     </NavigationContainer>,
   );
   act(() => navigationRef.navigate(Screen.SpeakingScoreDetailsScreen, params));
-  await screen.findByText('AI Score');
+  await screen.findByText(`#${params.response.questionInfo?.hash_id ?? ''}`);
 }
 
 const manner = { speech_fluency: 70, pronunciation: '62 out of 90' };
@@ -84,6 +81,92 @@ test.each<[TaskCode, object, dials: string[], skills: string[]]>([
   const labels = screen.getAllByLabelText(/: \d+\/\d+$/);
   expect(labels.map(({ props }) => props.accessibilityLabel)).toEqual(dials);
   skills.forEach((skill) => expect(screen.getAllByText(skill)).not.toHaveLength(0));
+});
+
+const marked = { mobile_original_answer: '[[CORRECT]]A[[/CORRECT]][[CORRECT]]B[[/CORRECT]]' };
+const essay = {
+  content: 2,
+  grammer_count: 1.5,
+  spelling_count: 1,
+  language_pref: 1,
+  response_lang: 'American',
+  spelling_count_suggestion: 'Spelling: Look it up',
+  form_suggestion: 'Form: One sentence',
+  final_text_mobile: 'She <wrong>go</wrong> home.',
+};
+const sentence = {
+  original_answer: 'The cat sat.',
+  final_transcript: '<match>The cat</match> <wrong>sit</wrong>',
+  explain_text_british: 'The cat sat.',
+  language_pref: '1',
+};
+
+test.each<[TaskCode, object, dials: string[], shown: string[], missing?: string[]]>([
+  [
+    'q_reading_mcma',
+    { ...marked, reading_score: '1/2', mobile_speech_transcript: '[[WRONG]]C[[/WRONG]]' },
+    ['Reading: 1/2'],
+    ['Score-Feedback', 'A', 'B', 'C: wrong'],
+  ],
+  ['q_reading_mcsa', { reading_score: 7, answer_compare: '01-07' }, [], ['01', '07']],
+  [
+    'q_reading_reorder',
+    { ...marked, mobile_speech_transcript: '[[WRONG]]C[[/WRONG]][[WRONG]]A[[/WRONG]][[WRONG]]B' },
+    [],
+    ['CA: wrong', 'AB: right'],
+  ],
+  [
+    'q_reading_read_write_blank_pte_core',
+    { reading_score: '2/3', writing_score: '2/3', original_answer: '[[CORRECT]]but[[/CORRECT]]' },
+    ['Reading: 2/3', 'Writing: 2/3'],
+    ['but'],
+  ],
+  ['q_listening_mcma', { listening_score: '1' }, ['Listening: 1/0'], ['SCORE']],
+  ['q_listening_missing_word', { listening_score: '1' }, [], ['TIME TAKEN']],
+  [
+    'q_listening_hc_summary',
+    { listening_score: '1/1' },
+    ['Listening: 1/1', 'Reading: 0/0'],
+    ['Correct Answer'],
+  ],
+  [
+    'q_listening_fill_blank',
+    { reading_23: '4/8', reading_score: '2/8', final_transcript: '[[WRONG]]-[[/WRONG]]' },
+    ['Listening: 0/0', 'Writing: 4/8'],
+    ['-: wrong'],
+  ],
+  [
+    'q_listening_write_dictation',
+    { ...sentence, listening_score: '2/3' },
+    ['Listening: 2/3', 'Writing: 0/0'],
+    ['The cat sat.', 'sit', 'English: American', 'Missed Words'],
+  ],
+  [
+    'q_writing_summarize',
+    { speech_transcript: JSON.stringify(essay), answer_compare: '3:7' },
+    ['Score: 3.5/7'],
+    ['Vocabulary Range', '03:07', 'American', 'Form: ', 'go'],
+    ['Spellings', 'Spelling: '],
+  ],
+  ['q_writing_essay', { speech_transcript: essay }, ['Score: 4.5/15'], ['Spellings', 'Spelling: ']],
+  ['q_writing_email', {}, ['Score: 0/15'], ['Organization', 'British'], ['Suggestions']],
+  [
+    'q_listening_summarize',
+    { speech_transcript: essay, answer_compare: '02-35' },
+    ['Score: 4.5/10'],
+    ['AI Score', '02:35', 'Spelling: ', 'go'],
+    ['TIME TAKEN'],
+  ],
+])('%s with %j', async (type, fields, dials, shown, missing = []) => {
+  await open(type, fields);
+  const labels = screen.queryAllByLabelText(/^\w+: [\d.]+\/\d+$/);
+  expect(labels.map(({ props }) => props.accessibilityLabel)).toEqual(dials);
+  const find = (text: string) => [
+    ...screen.queryAllByText(text),
+    ...screen.queryAllByLabelText(text),
+  ];
+  expect(shown.filter((text) => !find(text).length)).toEqual([]);
+  expect(missing.filter((text) => find(text).length)).toEqual([]);
 });
 
 test('words are counted where they were given', async () => {

@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Fonts } from '@/common/fonts';
+import { space } from '@/common/theme';
+import { SkillProgress } from '@/components';
+import { Text } from '@/components/basics';
+import { type TextKey, useText } from '@/localisation';
+
+export type EnablingSkill = {
+  title: TextKey;
+  color: string;
+  userScore: number | string;
+  /** 0 for none. */
+  finalScore: number;
+  /** From 0 to 1. */
+  progress: number;
+};
+
+/** What makes up a score. */
+export function EnablingSkillsPanel({ skills }: { skills: readonly EnablingSkill[] }) {
+  const t = useText();
+  return (
+    <View style={styles.skills}>
+      <Text accessibilityRole="header" style={styles.title}>
+        {t('VEXA_136')}
+      </Text>
+      {skills.map(({ title, ...points }) => (
+        <SkillProgress key={title} title={t(title)} {...points} />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  skills: { gap: space.m },
+  title: { fontFamily: Fonts.semi_bold },
+});

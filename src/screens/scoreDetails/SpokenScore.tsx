@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Utility } from '@/common';
+import type { Colors } from '@/common/palette';
+import type { TaskCode } from '@/common/taskTypes';
+import { space, textSize, useStyles, useTheme } from '@/common/theme';
+import { UserResponseSuggestion, WordTimeLanguageContainer } from '@/components';
+import { Text } from '@/components/basics';
+import { AudioProgressControl } from '@/components/scores/AudioProgressControl';
+import { useText } from '@/localisation';
+import { readPoints } from '@/marking/answerPoints';
+
+import { EnablingSkillsPanel } from './EnablingSkillsPanel';
+import { ScoreBlock } from './ScoreBlock';
+import type { ScoreProps } from './scoreProps';
+import { isIrrelevant, readWordCounts } from './spokenAnswer';
+import { spokenSkills } from './spokenSkills';
+
+/** Their words were given, and are counted. */
+const countedTypes: readonly TaskCode[] = ['q_speaking_read_aloud', 'q_speaking_repeat_sentence'];
+
+/** What was said, how fluently and how clearly. */
+export function SpokenScore({ response, modalName, isFromScoreReport, children }: ScoreProps) {
+  const { colors } = useTheme();
+  const { type } = modalName;
+  const counts = countedTypes.includes(type) && readWordCounts(response);
+  const isOffPoint = isIrrelevant(type, response, isFromScoreReport);
+
+  return (
+    <>
+      <ScoreBlock score={response} points={readPoints(type, response)}>
+        <EnablingSkillsPanel
+          skills={spokenSkills(type, response).map((skill) => ({
+            ...skill,
+            color: colors.themeOrangeDM1,
+          }))}
+        />
+      </ScoreBlock>
+      {counts && (
+        <WordTimeLanguageContainer
+          fromSpeaking
+          isTypeRAOrRS
+          words={counts.total_word_count}
+          time={counts.good_word_count}
+          averageWord={counts.average_word_count}
+          language={counts.bad_word_count}
+        />
+      )}
+      {!(isFromScoreReport && isOffPoint) && children}
+      {!!response.audio_mp3 && <Recording link={response.audio_mp3} />}
+      <UserResponseSuggestion
+        fromSpeaking
+        isPracticeFromMobile={response.practice_from === 2}
+        isIrrelevantContent={isOffPoint}
+      />
+    </>
+  );
+}
+
+/** Nothing shows of a recording in which there is nothing. */
+function Recording({ link }: { link: string }) {
+  const t = useText();
+  const styles = useStyles(myStyles);
+  const [isEmpty, setEmpty] = useState(false);
+  if (isEmpty) return null;
+  return (
+    <View style={styles.recording}>
+      <AudioProgressControl
+        audio_mp3={Utility.replaceImageLink(link)}
+        onEmpty={() => setEmpty(true)}
+      />
+      <Text style={styles.note}>{t('VEXA_247')}</Text>
+    </View>
+  );
+}
+
+const myStyles = (colors: Colors) =>
+  StyleSheet.create({
+    recording: { gap: space.s },
+    note: { color: colors.themeGrayDM1, fontSize: textSize.small },
+  });

@@ -1,0 +1,9 @@
+import type { PropsWithChildren } from 'react';
+
+import type { ScoreRecord } from '@/api/records';
+import type { ScoreDetailsParams } from '@/common/navigation';
+
+/** What a score is shown from. The answer itself stands in the middle of it. */
+export type ScoreProps = PropsWithChildren<ScoreDetailsParams>;
+
+export type AnswerProps = { score: ScoreRecord };
