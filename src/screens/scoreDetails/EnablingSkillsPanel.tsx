@@ -8,7 +8,7 @@ import { type TextKey, useText } from '@/localisation';
 
 export type EnablingSkill = {
   title: TextKey;
-  color: string;
+  color?: string;
   userScore: number | string;
   /** 0 for none. */
   finalScore: number;
@@ -16,8 +16,14 @@ export type EnablingSkill = {
   progress: number;
 };
 
+type Props = {
+  skills: readonly EnablingSkill[];
+  /** Of the skills that have none of their own. */
+  color?: string;
+};
+
 /** What makes up a score. */
-export function EnablingSkillsPanel({ skills }: { skills: readonly EnablingSkill[] }) {
+export function EnablingSkillsPanel({ skills, color }: Props) {
   const t = useText();
   return (
     <View style={styles.skills}>
@@ -25,7 +31,7 @@ export function EnablingSkillsPanel({ skills }: { skills: readonly EnablingSkill
         {t('VEXA_136')}
       </Text>
       {skills.map(({ title, ...points }) => (
-        <SkillProgress key={title} title={t(title)} {...points} />
+        <SkillProgress key={title} title={t(title)} color={color} {...points} />
       ))}
     </View>
   );

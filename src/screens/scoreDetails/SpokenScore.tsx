@@ -30,12 +30,7 @@ export function SpokenScore({ response, modalName, isFromScoreReport, children }
   return (
     <>
       <ScoreBlock score={response} points={readPoints(type, response)}>
-        <EnablingSkillsPanel
-          skills={spokenSkills(type, response).map((skill) => ({
-            ...skill,
-            color: colors.themeOrangeDM1,
-          }))}
-        />
+        <EnablingSkillsPanel skills={spokenSkills(type, response)} color={colors.themeOrangeDM1} />
       </ScoreBlock>
       {counts && (
         <WordTimeLanguageContainer

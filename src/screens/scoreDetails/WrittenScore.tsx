@@ -1,4 +1,7 @@
-import { textSize, useTheme } from '@/common/theme';
+import { StyleSheet } from 'react-native';
+
+import type { Colors } from '@/common/palette';
+import { textSize, useStyles, useTheme } from '@/common/theme';
 import { UserResponseSuggestion, WordTimeLanguageContainer } from '@/components';
 import { Text } from '@/components/basics';
 import { ErrorText } from '@/components/scores/ErrorText';
@@ -17,6 +20,7 @@ import { readRemarks, writtenSkills } from './writtenSkills';
 export function WrittenScore({ response, modalName, children }: ScoreProps) {
   const t = useText();
   const theme = useTheme();
+  const styles = useStyles(myStyles);
   const { type, activeIndex } = modalName;
   const { speech_transcript } = response;
   const time = readTimeTaken(response).map((part) => part.padStart(2, '0'));
@@ -31,15 +35,7 @@ export function WrittenScore({ response, modalName, children }: ScoreProps) {
         time={time.join(':') || '-'}
         language={speech_transcript?.response_lang}
       />
-      <Text
-        style={{
-          color: theme.colors.themeGrayDM1,
-          fontSize: textSize.label,
-          textAlign: 'center',
-        }}
-      >
-        {t('VEXA_336')}
-      </Text>
+      <Text style={styles.hint}>{t('VEXA_336')}</Text>
       {(speech_transcript || activeIndex === 3) && (
         <>
           {children}
@@ -59,3 +55,8 @@ export const WritingUserResponse = ({ score: { student_id, speech_transcript } }
     />
   </ScorePanel>
 );
+
+const myStyles = (colors: Colors) =>
+  StyleSheet.create({
+    hint: { color: colors.themeGrayDM1, fontSize: textSize.label, textAlign: 'center' },
+  });

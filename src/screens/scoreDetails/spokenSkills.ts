@@ -6,9 +6,7 @@ import { readRating, toExamPoints } from '@/marking/spokenScore';
 import type { EnablingSkill } from './EnablingSkillsPanel';
 import { readSpokenAnswer } from './spokenAnswer';
 
-type Skill = Omit<EnablingSkill, 'color'>;
-
-const skill = (title: TextKey, userScore: number, finalScore: number): Skill => ({
+const skill = (title: TextKey, userScore: number, finalScore: number): EnablingSkill => ({
   title,
   userScore,
   finalScore,
@@ -20,7 +18,7 @@ const percent = (title: TextKey, points = '0') =>
   skill(title, toExamPoints(Number(points), 100), 90);
 
 /** What makes a score: what was said, how fluently, and how clearly. */
-export function spokenSkills(type: TaskCode, score: ScoreRecord): Skill[] {
+export function spokenSkills(type: TaskCode, score: ScoreRecord): EnablingSkill[] {
   const { content, fluency, pronoun } = readSpokenAnswer(score);
   const clear = readRating(pronoun);
   const fluent = readRating(fluency);

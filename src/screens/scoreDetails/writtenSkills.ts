@@ -51,20 +51,16 @@ export function writtenSkills(
 }
 
 /** What the examiner says about an answer. Summaries are judged by fewer traits than longer texts. */
-export function readRemarks(type: TaskCode, said: Partial<SpeechTranscript> = {}) {
-  const isSummary = type.includes('summarize');
-  return {
-    content: said.content_suggestion,
-    form: said.form_suggestion,
-    grammar: said.grammer_count_suggestion,
-    vocab: said.vocab_range_suggestion,
-    ...(type !== 'q_writing_summarize' &&
-      type !== 'q_writing_summarize_pte_core' && { spelling: said.spelling_count_suggestion }),
-    ...(!isSummary && {
-      range: said.general_range_suggestion,
-      paragraph: said.paragraph_range_suggestion,
-      organization: said.organization_suggestion,
-      email: said.email_suggestion,
-    }),
-  };
-}
+export const readRemarks = (type: TaskCode, said: Partial<SpeechTranscript> = {}) => ({
+  content: said.content_suggestion,
+  form: said.form_suggestion,
+  grammar: said.grammer_count_suggestion,
+  vocab: said.vocab_range_suggestion,
+  ...(!type.startsWith('q_writing_summarize') && { spelling: said.spelling_count_suggestion }),
+  ...(!type.includes('summarize') && {
+    range: said.general_range_suggestion,
+    paragraph: said.paragraph_range_suggestion,
+    organization: said.organization_suggestion,
+    email: said.email_suggestion,
+  }),
+});
