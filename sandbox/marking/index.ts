@@ -1,7 +1,7 @@
 import type { ScoreRecord } from '../../src/api/records/index.ts';
 import type { Question } from '../data/questions.ts';
 import { markSpeaking, type SpokenAnswer } from './speaking.ts';
-import { compareWords, wordsOf } from './words.ts';
+import { compareWords, writtenWordsOf } from './words.ts';
 import { markWriting, type WrittenAnswer } from './writing.ts';
 
 /** What the app sends to have an answer marked; it has marked choices, orders and blanks itself. */
@@ -17,8 +17,8 @@ export interface Answer extends SpokenAnswer, WrittenAnswer {
 function markDictation({ content }: Question, answer: Answer): Partial<ScoreRecord> {
   const british = answer.language_pref === 0 && content.explain_text_british;
   const sentence = british || content.explain_text;
-  const wanted = wordsOf(sentence);
-  const compared = compareWords(wanted, wordsOf(answer.user_answer));
+  const wanted = writtenWordsOf(sentence);
+  const compared = compareWords(wanted, writtenWordsOf(answer.user_answer));
   const right = compared.filter(({ found }) => found === 'same').length;
   const tags = { same: 'match', missed: 'correct', extra: 'wrong' };
   return {

@@ -1,8 +1,8 @@
-export const wordsOf = (text: string): string[] =>
-  text
-    .replaceAll(/<[^>]*>/g, ' ')
-    .toLowerCase()
-    .match(/[a-z0-9]+(?:['-][a-z0-9]+)*/g) ?? [];
+/** In large and small letters. */
+export const writtenWordsOf = (text: string): string[] =>
+  text.replaceAll(/<[^>]*>/g, ' ').match(/[a-z0-9]+(?:['-][a-z0-9]+)*/gi) ?? [];
+
+export const wordsOf = (text: string): string[] => writtenWordsOf(text.toLowerCase());
 
 /** The words that carry a text's meaning, each once. */
 export const keyWordsOf = (text: string) =>
@@ -16,6 +16,8 @@ export interface Compared {
   found: 'same' | 'missed' | 'extra';
 }
 
+const isSame = (one = '', other = '') => one.toLowerCase() === other.toLowerCase();
+
 /** Lays two texts side by side so that as many words as possible agree. */
 export function compareWords(expected: string[], given: string[]): Compared[] {
   // agreeing[i][j]: how many words agree from the i-th expected and the j-th given word on
@@ -25,16 +27,15 @@ export function compareWords(expected: string[], given: string[]): Compared[] {
   const from = (i: number, j: number) => agreeing[i]?.[j] ?? 0;
   for (let i = expected.length - 1; i >= 0; i--)
     for (let j = given.length - 1; j >= 0; j--)
-      agreeing[i]![j] =
-        expected[i] === given[j]
-          ? 1 + from(i + 1, j + 1)
-          : Math.max(from(i + 1, j), from(i, j + 1));
+      agreeing[i]![j] = isSame(expected[i], given[j])
+        ? 1 + from(i + 1, j + 1)
+        : Math.max(from(i + 1, j), from(i, j + 1));
 
   const compared: Compared[] = [];
   let [i, j] = [0, 0];
   while (i < expected.length || j < given.length) {
     const [wanted = '', got = ''] = [expected[i], given[j]];
-    if (i < expected.length && wanted === got) {
+    if (i < expected.length && isSame(wanted, got)) {
       compared.push({ word: got, found: 'same' });
       i++;
       j++;
