@@ -17,6 +17,7 @@ const account = () => import('@/screens/account');
 const practice = () => import('@/screens/practice');
 const study = () => import('@/screens/study');
 const playlists = () => import('@/screens/playlists');
+const analytics = () => import('@/screens/analytics');
 /** These bring the renderer of the institute's HTML along, and what nobody needs before the first answer. */
 const announcementDetail = () => import('@/screens/account/announcements/AnnouncementDetail');
 const strategyDetails = () => import('@/screens/study/strategies/StrategiesDetailsScreen');
@@ -89,8 +90,11 @@ export const pushedScreens: Screens = {
   VocabBankCategoryScreen: screenOf(study, 'VocabBankCategoryScreen'),
   VocabBankScreen: screenOf(study, 'VocabBankScreen'),
   StrategiesDetailsScreen: screenOf(strategyDetails, 'StrategiesDetailsScreen'),
-  DetailAnalyticsScreen: NotThereYet,
-  MockTestAndSectionalMockTestAnalyticsScreen: NotThereYet,
+  DetailAnalyticsScreen: screenOf(analytics, 'DetailAnalyticsScreen'),
+  MockTestAndSectionalMockTestAnalyticsScreen: screenOf(
+    analytics,
+    'MockTestAndSectionalMockTestAnalyticsScreen',
+  ),
 
   AudioSections: screenOf(playlists, 'AudioSections'),
   AudioSectionQuestionList: screenOf(playlists, 'AudioSectionQuestionList'),

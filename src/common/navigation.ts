@@ -16,7 +16,7 @@ import type {
 } from '@/api/records';
 
 import { Screen } from './screen';
-import type { SectionDetail, TaskCode } from './taskTypes';
+import type { SectionDetail, SectionIndex, TaskCode } from './taskTypes';
 
 type RouteName = keyof typeof Screen;
 
@@ -74,6 +74,13 @@ type Parameters = {
     /** One of the sections. */
     selectedCategoriesType?: number;
     selectCategories?(place: number): void;
+  };
+  MockTestAndSectionalMockTestAnalyticsScreen: {
+    student_mt_result_id: number;
+    /** 0 from the scores of full tests, 1 from those of sectional tests. */
+    type: 0 | 1;
+    /** The section of a sectional test. */
+    sectionalMockTestIndex?: SectionIndex;
   };
 };
 export type RouteParams = {

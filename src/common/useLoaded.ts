@@ -17,7 +17,7 @@ export type Loaded<T> = Shown<T> & { reload(): Promise<void> };
 
 /**
  * What a screen shows of the back-end. It loads when the screen opens and when `wish` names something else;
- * with `useVisits()`, also whenever the student comes back.
+ * with `useVisits()`, also whenever the student comes back. Visit 0 is yet to come: nothing is loaded before it.
  */
 export function useLoaded<T>(
   load: () => Promise<{ data: T } | undefined>,
@@ -46,7 +46,7 @@ export function useLoaded<T>(
     await fetch();
   }
 
-  const open = useEffectEvent((..._asked: [string, number]) => void fetch());
+  const open = useEffectEvent((_wish: string, asked: number) => void (asked && fetch()));
   useEffect(() => open(wish, visit), [wish, visit]);
 
   return { ...shown, reload };

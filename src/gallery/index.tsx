@@ -16,6 +16,7 @@ import { store } from '@/store';
 /** One entry a page: what the app is drawn with, to be looked at in both themes. */
 const pages: Record<string, () => Promise<{ default: ComponentType }>> = {
   account: () => import('./account'),
+  analytics: () => import('./analytics'),
   frames: () => import('./frames'),
   home: () => import('./home'),
   pictures: () => import('./pictures'),

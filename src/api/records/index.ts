@@ -1,4 +1,5 @@
 /** What the back-end sends, described once: the sandbox answers with the same types. */
+export * from './analytics';
 export * from './announcement';
 export * from './forum';
 export * from './home';

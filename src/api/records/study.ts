@@ -15,7 +15,7 @@ import {
 } from '../read';
 
 /** An empty list may be missing from the answer; anything else in its place is a failure. */
-const listIfAny =
+export const listIfAny =
   <T>(read: Reader<T>): Reader<T[]> =>
   (value) =>
     value === undefined || value === null ? [] : list(read)(value);
@@ -37,12 +37,12 @@ export type StrategyVideo = Read<typeof strategyVideo>;
 export const strategyVideos = listIfAny(strategyVideo);
 
 /** What the server says of each task type. Other things may stand beside them. */
-const byTask =
-  <T>(read: Reader<T>): Reader<Partial<Record<TaskCode, T>>> =>
+export const byTask =
+  <T>(read: Reader<T>, prefix = ''): Reader<Partial<Record<TaskCode, T>>> =>
   (value) => {
     const given = dictionary(optional(read))(value);
     const known = taskTable.flatMap(({ type }) => {
-      const counts = given[type];
+      const counts = given[`${prefix}${type}`];
       return counts === undefined ? [] : [[type, counts] as const];
     });
     return Object.fromEntries(known);
@@ -56,9 +56,10 @@ const day = (value: unknown) => ({
 });
 export type StudyPlanDayRecord = Read<typeof day>;
 
-/** Some servers send the days as an object. */
-const days: Reader<StudyPlanDayRecord[]> = (value) =>
-  list(day)(Array.isArray(value) ? value : Object.values(dictionary(anything)(value)));
+/** Some servers send days as an object. */
+export const valuesOf: Reader<unknown[]> = (value) =>
+  Array.isArray(value) ? value : Object.values(dictionary(anything)(value));
+const days: Reader<StudyPlanDayRecord[]> = (value) => list(day)(valuesOf(value));
 
 const dashboard = record({
   /** The past days. */

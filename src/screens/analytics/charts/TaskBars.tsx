@@ -1,0 +1,78 @@
+import { StyleSheet, View } from 'react-native';
+import { BarChart } from 'react-native-gifted-charts';
+import { useReducedMotion } from 'react-native-reanimated';
+
+import type { TotalPracticingCount } from '@/api/records';
+import { Fonts } from '@/common';
+import { type Colors, Opacity, sectionColor } from '@/common/palette';
+import type { SectionIndex } from '@/common/taskTypes';
+import { radius, space, textSize, useStyles, useTheme } from '@/common/theme';
+import { Text } from '@/components/basics';
+
+import { ModuleDotsWithName } from './ModuleDotsWithName';
+import { useAxes } from './useAxes';
+
+/** Tasks come in the order of the exam: five of speaking, two of writing, five of reading, then listening. */
+export const sectionAt = (place: number): SectionIndex =>
+  place < 5 ? 0 : place < 7 ? 1 : place < 12 ? 2 : 3;
+
+type Bar = { label: string; value: number; frontColor: string };
+
+/** A bar for each task, in the colour of its section. A tap on one shows its value. */
+export function TaskBars({ tasks }: { tasks: TotalPracticingCount }) {
+  const styles = useStyles(myStyles);
+  const theme = useTheme();
+  const isStill = useReducedMotion();
+  const axes = useAxes(Math.max(0, ...tasks.map(({ y }) => y)));
+  const bars = tasks
+    .map(({ x, y, isHide }, place) => ({ label: x, value: y, isHide, section: sectionAt(place) }))
+    .filter(({ isHide }) => !isHide);
+
+  const renderValue = ({ label, value, frontColor }: Bar) => (
+    <View style={styles.tooltip}>
+      <Text style={styles.text}>{label}</Text>
+      <View style={styles.line}>
+        <View style={[styles.square, { backgroundColor: frontColor }]} />
+        <Text style={styles.text}>{value}</Text>
+      </View>
+    </View>
+  );
+  return (
+    <>
+      <ModuleDotsWithName
+        figuresOf={(index) =>
+          bars
+            .filter(({ section }) => section === index)
+            .map(({ label, value }) => `${label} ${value}`)
+        }
+      />
+      <View aria-hidden style={styles.chart}>
+        <BarChart
+          {...axes}
+          data={bars.map(({ label, value, section }) => ({
+            label,
+            value,
+            frontColor: sectionColor(theme, section),
+          }))}
+          height={300}
+          barWidth={20}
+          renderTooltip={renderValue}
+          isAnimated={!isStill}
+        />
+      </View>
+    </>
+  );
+}
+
+const myStyles = (colors: Colors) =>
+  StyleSheet.create({
+    chart: { overflow: 'hidden' },
+    tooltip: {
+      backgroundColor: `${colors.blackDM1}${Opacity[70]}`,
+      borderRadius: radius.s,
+      padding: space.s,
+    },
+    line: { alignItems: 'center', flexDirection: 'row', gap: space.xs },
+    square: { height: 10, width: 10 },
+    text: { color: colors.whiteDM1, fontFamily: Fonts.medium, fontSize: textSize.small },
+  });

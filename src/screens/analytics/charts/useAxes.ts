@@ -1,0 +1,18 @@
+import { Fonts } from '@/common';
+import { useTheme } from '@/common/theme';
+
+/** Both axes of a chart. The upright one has ten steps of whole numbers, up to the largest value or a little more. */
+export function useAxes(largest: number) {
+  const { colors } = useTheme();
+  const axisText = { color: colors.blackDM1, fontFamily: Fonts.regular, fontSize: 10 };
+  return {
+    noOfSections: 10,
+    maxValue: Math.max(10, Math.ceil(largest / 10) * 10),
+    formatYLabel: (label: string) => `${Number(label)}`, // not "10.0"
+    rulesColor: colors.grayShade62,
+    xAxisColor: colors.blackDM1,
+    yAxisColor: colors.blackDM1,
+    xAxisLabelTextStyle: axisText,
+    yAxisTextStyle: axisText,
+  };
+}

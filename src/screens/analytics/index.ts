@@ -1,0 +1,2 @@
+export { DetailAnalyticsScreen } from './DetailAnalyticsScreen';
+export { MockTestAndSectionalMockTestAnalyticsScreen } from './mocktest/MockTestAndSectionalMockTestAnalyticsScreen';

@@ -1,0 +1,61 @@
+import { ask, EndPoints } from '@/api';
+import { performanceAnalytics } from '@/api/records';
+import { sectionColor } from '@/common/palette';
+import { offeredTypes, sectionIndexes, sections } from '@/common/taskTypes';
+import { useTheme } from '@/common/theme';
+import { PerformanceGraphSkeleton } from '@/components/skeletons';
+import { useText } from '@/localisation';
+import { useStudent } from '@/store/student';
+
+import { Panel } from '../Panel';
+import { SectionPanel, useClosedSections } from '../SectionPanel';
+import { ModuleNameAndPercentage, ScoreAndAttemptQuestions } from '../widgets';
+
+const load = (dayFilter: number) =>
+  ask(EndPoints.analyticsPerformanceAnalytics, { dayFilter }, { read: performanceAnalytics });
+
+/** The scores of the student: of each section, then of each task. */
+export function PerformanceGraph() {
+  const t = useText();
+  const theme = useTheme();
+  const pteMode = useStudent(({ pte_mode }) => pte_mode);
+  const panelOf = useClosedSections();
+  return (
+    <Panel
+      title={t('VEXA_718')}
+      load={load}
+      daysArray={[1, 7, 15, 30]}
+      placeholder={<PerformanceGraphSkeleton />}
+    >
+      {({ categoryWise, questionCategoryWise }) => (
+        <>
+          {sectionIndexes.map((section) => {
+            const { score, attemptQuestion, totalQuestion } =
+              categoryWise[sections[section].category];
+            return (
+              <ScoreAndAttemptQuestions
+                key={section}
+                section={section}
+                score={score}
+                attempted={attemptQuestion}
+                total={totalQuestion}
+              />
+            );
+          })}
+          {sectionIndexes.map((section) => (
+            <SectionPanel key={section} section={section} {...panelOf(section)}>
+              {offeredTypes(pteMode, section).map(({ type, nameKey }) => (
+                <ModuleNameAndPercentage
+                  key={type}
+                  moduleName={t(nameKey)}
+                  color={sectionColor(theme, section)}
+                  score={questionCategoryWise[sections[section].category][type]?.score ?? 0}
+                />
+              ))}
+            </SectionPanel>
+          ))}
+        </>
+      )}
+    </Panel>
+  );
+}

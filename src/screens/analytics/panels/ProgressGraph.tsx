@@ -1,0 +1,28 @@
+import { ask, EndPoints } from '@/api';
+import { progressAnalytics } from '@/api/records';
+import { StudyPlanAnalyticsSkeleton } from '@/components/skeletons';
+import { useText } from '@/localisation';
+
+import { SectionLines } from '../charts/SectionLines';
+import { Panel } from '../Panel';
+
+const load = (dayFilter: number) =>
+  ask(EndPoints.analyticsProgressAnalytics, { dayFilter }, { read: progressAnalytics });
+
+/** How many questions the student practised day by day. */
+export function ProgressGraph() {
+  const t = useText();
+  return (
+    <Panel
+      startsOpen
+      title={t('VEXA_717')}
+      load={load}
+      daysArray={[1, 7, 15, 30]}
+      placeholder={<StudyPlanAnalyticsSkeleton />}
+    >
+      {({ labels, datasets }) => (
+        <SectionLines labels={labels} valuesOf={(section) => datasets[section]} />
+      )}
+    </Panel>
+  );
+}
