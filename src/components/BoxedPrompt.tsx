@@ -13,7 +13,7 @@ export function BoxedPrompt({ html }: { html: string }) {
   const isTyping = useKeyboardState(({ isVisible }) => isVisible);
   return (
     <View style={[styles.box, isTyping && styles.small]}>
-      <IndicatorScrollView nestedScrollEnabled contentContainerStyle={styles.texts}>
+      <IndicatorScrollView nestedScrollEnabled enabled={false} contentContainerStyle={styles.texts}>
         {toParagraphs(html).map((paragraph, place) => (
           <Text key={place} style={styles.text}>
             {paragraph}

@@ -1,25 +1,36 @@
-import { type ComponentProps, type ComponentRef, createContext, useState } from 'react';
-import { Animated, Platform, StyleSheet, View } from 'react-native';
-import { type AnimatedRef, useAnimatedRef } from 'react-native-reanimated';
+import { type ComponentProps, type ComponentRef, createContext, type Ref, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, {
+  type AnimatedRef,
+  interpolate,
+  useAnimatedRef,
+  useAnimatedStyle,
+  useScrollOffset,
+} from 'react-native-reanimated';
 
 import { radius, space, useTheme } from '@/common/theme';
 
-import { ScrollView } from './basics';
-
-type Props = ComponentProps<typeof ScrollView> & { customIndicatorColor?: string };
-
-const AnimatedScrollView = Animated.createAnimatedComponent(ScrollView);
-const SHORTEST_BAR = space.xxl;
+import { AppScrollView } from './AppScrollView';
+import type { ScrollView } from './basics';
 
 type Scroller = ComponentRef<typeof ScrollView>;
+type Props = Omit<ComponentProps<typeof AppScrollView>, 'ref'> & {
+  customIndicatorColor?: string;
+  ref?: Ref<Scroller>;
+};
+
+const SHORTEST_BAR = space.xxl;
+
 /** The page around a list, which scrolls while something is dragged to its edge. */
 export const PageScroller = createContext<AnimatedRef<Scroller> | undefined>(undefined);
 
-/** The scroller of the question pages: a bar of the app's own shows that there is more to read. */
+/**
+ * The scroller of the question pages: a bar of the app's own shows that there is more to read, and the keyboard
+ * covers no answer.
+ */
 export function IndicatorScrollView({
   customIndicatorColor,
   style,
-  onScroll,
   onLayout,
   onContentSizeChange,
   children,
@@ -27,28 +38,25 @@ export function IndicatorScrollView({
   ...props
 }: Props) {
   const scroller = useAnimatedRef<Scroller>();
+  const scrolled = useScrollOffset(scroller);
   const { colors } = useTheme();
-  const [scrolled] = useState(() => new Animated.Value(0));
   const [page, setPage] = useState(0);
   const [content, setContent] = useState(0);
   const hidden = Math.max(0, content - page);
   const bar = Math.max(SHORTEST_BAR, (page * page) / Math.max(content, 1));
+  const moving = useAnimatedStyle(() => ({
+    transform: [{ translateY: interpolate(scrolled.get(), [0, hidden], [0, page - bar], 'clamp') }],
+  }));
 
   return (
     <View style={[styles.frame, style]}>
-      <AnimatedScrollView
-        scrollEventThrottle={16}
-        showsVerticalScrollIndicator={false}
+      <AppScrollView
         {...props}
-        ref={(view: Scroller | null) => {
+        ref={(view) => {
           scroller(view);
           if (typeof ref === 'function') ref(view);
           else if (ref) ref.current = view;
         }}
-        onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrolled } } }], {
-          useNativeDriver: Platform.OS !== 'web',
-          listener: onScroll ?? undefined,
-        })}
         onLayout={(event) => {
           setPage(event.nativeEvent.layout.height);
           onLayout?.(event);
@@ -59,24 +67,13 @@ export function IndicatorScrollView({
         }}
       >
         <PageScroller value={scroller}>{children}</PageScroller>
-      </AnimatedScrollView>
+      </AppScrollView>
       {hidden > 1 && (
         <Animated.View
           style={[
             styles.bar,
-            {
-              backgroundColor: customIndicatorColor ?? colors.grayShade67DM1,
-              height: bar,
-              transform: [
-                {
-                  translateY: scrolled.interpolate({
-                    inputRange: [0, hidden],
-                    outputRange: [0, page - bar],
-                    extrapolate: 'clamp',
-                  }),
-                },
-              ],
-            },
+            { backgroundColor: customIndicatorColor ?? colors.grayShade67DM1, height: bar },
+            moving,
           ]}
         />
       )}
