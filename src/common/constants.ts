@@ -24,6 +24,8 @@ type RunTimeFields = {
   isAutoDeviceTheme: boolean;
   /** The student is choosing a picture for a comment: leaving the app for that interrupts no question. */
   isCameraGalleryModal: boolean;
+  /** The student is counted in, hears a prompt or speaks: nothing opens by itself. */
+  isAnswering: boolean;
   /** What the question on screen last saw the app do. */
   previousAppState: ForegroundState | '';
   /** The filters of the question list were saved since it last loaded. */
@@ -38,6 +40,7 @@ const runTimeFields: RunTimeFields = {
   previousToken: '',
   isAutoDeviceTheme: false,
   isCameraGalleryModal: false,
+  isAnswering: false,
   previousAppState: '',
   isFilterSavedForContinue: false,
   beepSound: null,

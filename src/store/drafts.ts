@@ -16,16 +16,18 @@ export type Draft = {
   getCommentType?: number;
 };
 
-/** What could not be sent, by the place where it belongs: the editor there opens again with it. */
+type Named = { place: string; id: number };
+
+/** What was written but not sent, by the place where it belongs, and there by its id: the oldest comes first. */
 export const Drafts = createSlice({
   name: 'drafts',
-  initialState: {} as Record<string, Draft>,
+  initialState: {} as Record<string, Record<number, Draft>>,
   reducers: {
-    keepDraft(state, { payload }: PayloadAction<{ place: string; draft: Draft }>) {
-      state[payload.place] = payload.draft;
+    keepDraft(state, { payload: { place, id, draft } }: PayloadAction<Named & { draft: Draft }>) {
+      (state[place] ??= {})[id] = draft;
     },
-    dropDraft(state, { payload: place }: PayloadAction<string>) {
-      delete state[place];
+    dropDraft(state, { payload: { place, id } }: PayloadAction<Named>) {
+      delete state[place]?.[id];
     },
   },
 });

@@ -47,24 +47,30 @@ export function SubEntries<Row extends { id: number }>({
     keep: (subComments, hasMore) => keep({ subComments, isMore: hasMore }),
   });
 
-  if (pages.isLoadingFirst || isSaving) return <SubCommentSkeleton />;
-  if (!rows.length) return null;
+  if (pages.isLoadingFirst) return <SubCommentSkeleton />;
   return (
-    <View style={styles.list}>
-      {rows.map((row) => (
-        <View key={row.id}>{children(row)}</View>
-      ))}
-      {pages.isMore && (
-        <Touchable disabled={pages.isLoadingMore} onPress={pages.loadMore} style={styles.more}>
-          <Text style={[styles.moreLabel, { color }]}>{t('VEXA_200')}</Text>
-        </Touchable>
+    <>
+      {isSaving && <SubCommentSkeleton />}
+      {/* Out of sight they keep their editors: what one of them sends may come back. */}
+      {rows.length > 0 && (
+        <View style={[styles.list, isSaving && styles.hidden]}>
+          {rows.map((row) => (
+            <View key={row.id}>{children(row)}</View>
+          ))}
+          {pages.isMore && (
+            <Touchable disabled={pages.isLoadingMore} onPress={pages.loadMore} style={styles.more}>
+              <Text style={[styles.moreLabel, { color }]}>{t('VEXA_200')}</Text>
+            </Touchable>
+          )}
+        </View>
       )}
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
   list: { gap: space.m, paddingTop: space.s },
+  hidden: { display: 'none' },
   more: { alignSelf: 'center', justifyContent: 'center', minHeight: touchSize },
   moreLabel: { fontFamily: Fonts.bold, fontSize: textSize.label },
 });

@@ -6,8 +6,11 @@ import { EntryEditor } from './EntryEditor';
 
 type Props = {
   visible?: boolean;
-  /** What could not be sent before; `useEditor` knows it. */
+  /** What waits there to be sent; `useEditor` knows it. */
   draft?: Draft;
+  onChangeDraft?: (draft: Draft) => void;
+  /** The student wants nothing of it any more. */
+  onDiscard?: () => void;
   /** Offers to attach photos. */
   isAttachment?: boolean;
   onRequestClose?: () => void;

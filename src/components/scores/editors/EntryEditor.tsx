@@ -28,7 +28,12 @@ type Props = {
   /** What may stay of the text that is typed. */
   clean?: (text: string) => string;
   isAttachment?: boolean;
+  /** Hears of all that is typed or attached. */
+  onChangeDraft?(draft: Draft): void;
+  /** The back key, or a tap beside it. */
   onClose(): void;
+  /** The cross; without it the same as the others. */
+  onDiscard?(): void;
   onSubmit(draft: Draft): void;
 };
 
@@ -61,14 +66,20 @@ function Page({
   missing,
   clean = (text) => text,
   isAttachment = false,
+  onChangeDraft = () => {},
   onClose,
+  onDiscard = onClose,
   onSubmit,
 }: Props) {
   const styles = useStyles(myStyles);
   const { colors } = useTheme();
   const t = useText();
   const [entry, setEntry] = useState(draft);
-  const change = (part: Partial<Draft>) => setEntry((before) => ({ ...before, ...part }));
+  function change(part: Partial<Draft>) {
+    const changed = { ...entry, ...part };
+    setEntry(changed);
+    onChangeDraft(changed);
+  }
   const photos = entry.selectedImagePath;
   const setPhotos = (selectedImagePath: PhotoAttachment[]) => change({ selectedImagePath });
   const { selectPhoto, photoDialogs } = useAttachedPhotos(photos, setPhotos);
@@ -96,7 +107,7 @@ function Page({
           label="Close"
           color={colors.grayShade63}
           size={20}
-          onPress={onClose}
+          onPress={onDiscard}
           style={styles.close}
         />
       </View>
