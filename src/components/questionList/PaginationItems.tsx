@@ -101,6 +101,7 @@ function GoTo({ list }: BlockProps) {
         keyboardType="number-pad"
         returnKeyType="done"
         maxLength={5}
+        hitSlop={space.s}
         style={styles.field}
       />
       <Text style={styles.label}>/{total}</Text>
@@ -138,6 +139,7 @@ const myStyles = (colors: Colors) =>
       borderTopWidth: StyleSheet.hairlineWidth,
       flexDirection: 'row',
       justifyContent: 'space-between',
+      minHeight: touchSize + space.s,
       paddingLeft: space.l,
       paddingRight: space.s,
     },
@@ -150,6 +152,8 @@ const myStyles = (colors: Colors) =>
       flexBasis: touchSize,
       flexGrow: 0,
       fontSize: textSize.label,
+      minHeight: 32,
+      paddingVertical: 0,
       textAlign: 'center',
     },
     pages: { alignItems: 'center', flexDirection: 'row' },

@@ -8,31 +8,25 @@ import { useText } from '@/localisation';
 
 import { AppContainer } from '../AppContainer';
 import { AppContinueButton } from '../AppContinueButton';
-import {
-  PaginationItemSkeleton,
-  QuestionListForMP3Skeleton,
-  QuestionListSkeleton,
-} from '../skeletons';
+import { PaginationItemSkeleton } from '../skeletons';
 import { PaginationItems } from './PaginationItems';
 import { PracticeFilter } from './PracticeFilter';
 import { PredictionFilter } from './PredictionFilter';
+import { QuestionRows, type RowsProps } from './QuestionRows';
 import { SearchQuestion } from './SearchQuestion';
 import { TotalQuestion } from './TotalQuestion';
 import type { BlockProps } from './useQuestionList';
 import type { useSavedList } from './useSavedList';
 
-type Props = BlockProps & {
-  header: ReactNode;
-  subCategory?: string;
-  /** Controls of the list's own beside those of its order. */
-  controls?: ReactNode;
-  /** Where it can be continued. */
-  place: Pick<ReturnType<typeof useSavedList>, 'saved' | 'resume' | 'forget'>;
-  /** The rows. */
-  children: ReactNode;
-};
-
-const places = Array.from({ length: 20 }, (_, place) => place);
+type Props = BlockProps &
+  RowsProps & {
+    header: ReactNode;
+    subCategory?: string;
+    /** Controls of the list's own beside those of its order. */
+    controls?: ReactNode;
+    /** Where it can be continued. */
+    place: Pick<ReturnType<typeof useSavedList>, 'saved' | 'resume' | 'forget'>;
+  };
 
 /** A list of questions with all that filters, orders, searches and pages it. */
 export function QuestionListPage({
@@ -42,18 +36,16 @@ export function QuestionListPage({
   subCategory,
   controls,
   place: { saved, resume, forget },
-  children,
+  ...rows
 }: Props) {
   const t = useText();
   const { colors } = useTheme();
   const { bottom } = useSafeAreaInsets();
   const { isLoading, isMp3 } = list;
-  const Placeholder = isMp3 ? QuestionListForMP3Skeleton : QuestionListSkeleton;
   const divider = <View style={[styles.divider, { backgroundColor: colors.lightGrayColorDM1 }]} />;
 
-  return (
-    <AppContainer backgroundColor={color} isBottomSafeArea={false}>
-      {header}
+  const head = (
+    <>
       <PracticeFilter color={color} list={list} />
       <PredictionFilter color={color} list={list} />
       {saved && (
@@ -73,15 +65,13 @@ export function QuestionListPage({
       <TotalQuestion color={color} list={list} subCategory={subCategory}>
         {controls}
       </TotalQuestion>
-      {isLoading ? (
-        <View style={styles.placeholders}>
-          {places.map((row) => (
-            <Placeholder key={row} />
-          ))}
-        </View>
-      ) : (
-        children
-      )}
+    </>
+  );
+
+  return (
+    <AppContainer backgroundColor={color} isBottomSafeArea={false}>
+      {header}
+      <QuestionRows color={color} list={list} head={head} {...rows} />
       <KeyboardStickyView offset={{ opened: bottom }}>
         <View style={[styles.pages, { backgroundColor: colors.whiteDM2 }]}>
           {isLoading ? <PaginationItemSkeleton /> : <PaginationItems color={color} list={list} />}
@@ -95,5 +85,4 @@ export function QuestionListPage({
 const styles = StyleSheet.create({
   divider: { height: 1 },
   pages: { justifyContent: 'flex-end', minHeight: touchSize + space.s },
-  placeholders: { flex: 1, overflow: 'hidden', padding: space.l },
 });

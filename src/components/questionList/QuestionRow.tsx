@@ -98,7 +98,13 @@ const myStyles = (colors: Colors) =>
     },
     side: { alignItems: 'center', gap: space.xs, maxWidth: 64 },
     picture: { height: 32, width: 32 },
-    caption: { fontFamily: Fonts.semi_bold, fontSize: textSize.small },
+    /** Wide enough for any number, so that the titles stand in one line. */
+    caption: {
+      fontFamily: Fonts.semi_bold,
+      fontSize: textSize.small,
+      minWidth: 40,
+      textAlign: 'center',
+    },
     main: { flex: 1, gap: space.xs },
     first: { alignItems: 'center', flexDirection: 'row', gap: space.xs },
     title: { flex: 1, fontFamily: Fonts.bold, fontSize: textSize.label },

@@ -1,14 +1,16 @@
-import type { ReactElement } from 'react';
+import { type ComponentRef, type ReactElement, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { QuestionListItem } from '@/api/records';
-import { space, textSize } from '@/common/theme';
-import { useText } from '@/localisation';
+import { space } from '@/common/theme';
 
-import { FlatList, Text, Touchable } from '../basics';
+import { FlatList } from '../basics';
+import { QuestionListForMP3Skeleton, QuestionListSkeleton } from '../skeletons';
+import { copies } from '../skeletons/pieces';
+import { TryAgain } from '../TryAgain';
 import type { BlockProps } from './useQuestionList';
 
-type Props = BlockProps & {
+export type RowsProps = {
   renderRow(item: QuestionListItem): ReactElement;
   /** When no question fits the filters. */
   empty: ReactElement;
@@ -16,18 +18,46 @@ type Props = BlockProps & {
   footer?: ReactElement;
 };
 
-/** The page in view. It is drawn anew for each page, and so begins at its top. */
-export function QuestionRows({ color, list, renderRow, empty, footer }: Props) {
-  const { questionList } = list.state;
-  const failure = list.hasFailed ? <Failure color={color} list={list} /> : undefined;
-  if (!questionList?.length) return <View style={styles.empty}>{failure ?? empty}</View>;
+type Props = BlockProps & RowsProps & { head: ReactElement };
+
+/** The page in view. What stands above the rows scrolls away with them, or small phones would show two of them. */
+export function QuestionRows({ color, list, head, renderRow, empty, footer }: Props) {
+  const { isLoading, isMp3, hasFailed } = list;
+  const rows = (!isLoading && list.state.questionList) || [];
+  const page = useRef<ComponentRef<typeof FlatList<QuestionListItem>>>(null);
+  useEffect(() => {
+    if (isLoading) page.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [isLoading]);
+
+  const Placeholder = isMp3 ? QuestionListForMP3Skeleton : QuestionListSkeleton;
+  const notice = hasFailed ? (
+    <TryAgain failure="failed" onPress={() => void list.reload()} color={color} />
+  ) : undefined;
   return (
     <FlatList
-      data={questionList}
+      ref={page}
+      data={rows}
       keyExtractor={({ question_id }) => `${question_id}`}
       renderItem={({ item }) => renderRow(item)}
-      ListHeaderComponent={failure}
-      ListFooterComponent={footer}
+      ListHeaderComponent={
+        <>
+          {head}
+          {rows.length > 0 && notice}
+        </>
+      }
+      ListHeaderComponentStyle={styles.head}
+      ListEmptyComponent={
+        isLoading ? (
+          <View>
+            {copies(20, () => (
+              <Placeholder />
+            ))}
+          </View>
+        ) : (
+          <View style={styles.empty}>{notice ?? empty}</View>
+        )
+      }
+      ListFooterComponent={rows.length > 0 ? footer : undefined}
       keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.rows}
@@ -36,23 +66,10 @@ export function QuestionRows({ color, list, renderRow, empty, footer }: Props) {
   );
 }
 
-/** The rows, if any, are not those that the filters ask for: leads to another try. */
-function Failure({ color, list }: BlockProps) {
-  const t = useText();
-  return (
-    <Touchable onPress={() => void list.reload()} style={styles.failure}>
-      <Text style={styles.failureText}>{t('VEXA_570')}</Text>
-      <Text style={[styles.failureText, { color, textDecorationLine: 'underline' }]}>
-        {t('VEXA_697')}
-      </Text>
-    </Touchable>
-  );
-}
-
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  rows: { flexGrow: 1, gap: 10, padding: space.l },
+  /** As wide as the page. */
+  head: { marginHorizontal: -space.l, marginTop: -space.l },
   empty: { alignItems: 'center', flex: 1, justifyContent: 'center' },
-  rows: { gap: 10, padding: space.l },
-  failure: { alignItems: 'center', gap: space.xs, padding: space.m },
-  failureText: { fontSize: textSize.label, textAlign: 'center' },
 });

@@ -6,7 +6,6 @@ export { PracticeFilter } from './PracticeFilter';
 export { PredictionFilter } from './PredictionFilter';
 export { QuestionListPage } from './QuestionListPage';
 export { QuestionRow } from './QuestionRow';
-export { QuestionRows } from './QuestionRows';
 export { SearchQuestion } from './SearchQuestion';
 export { TotalQuestion } from './TotalQuestion';
 export { TypeHeader } from './TypeHeader';

@@ -30,6 +30,8 @@ type Options = {
   isInView?: boolean;
 };
 
+const NOT_PRACTISED = 1;
+
 /** The place at which a list of this task type can be continued, when there is one. */
 export function useSavedList({ list, type, open, isInView = true }: Options) {
   const [saved, setSaved] = useState<SavedList>();
@@ -52,7 +54,10 @@ export function useSavedList({ list, type, open, isInView = true }: Options) {
     const page = isThere ? list.state : await list.change({ currentPageCount, ...patch });
     if (!page) return; // it did not load: the place stays
     const ids = Array.isArray(page.questionId) ? page.questionId : [];
-    if (ids.some((id) => Number(id) === saved.last_question)) return open(saved.last_question);
+    // Among those not practised it is missing because the student has practised it.
+    const isPractised = !list.isMp3 && saved.filters?.practice === NOT_PRACTISED;
+    if (isPractised || ids.some((id) => Number(id) === saved.last_question))
+      return open(saved.last_question);
     showToast(text('VEXA_679'));
     forget();
   }

@@ -2,7 +2,7 @@ import { Images } from '@/common';
 import { useAppNavigation } from '@/common/navigation';
 import { Text } from '@/components/basics';
 import { IconButton } from '@/components/IconButton';
-import { QuestionListPage, QuestionRow, QuestionRows, TypeHeader } from '@/components/questionList';
+import { QuestionListPage, QuestionRow, TypeHeader } from '@/components/questionList';
 import { useText } from '@/localisation';
 
 import { useAudioSectionQuestionList } from './useAudioSectionQuestionList';
@@ -32,21 +32,16 @@ export default function AudioSectionQuestionList() {
           }
         />
       }
-    >
-      <QuestionRows
-        color={color}
-        list={list}
-        empty={<Text>{t('VEXA_515')}</Text>}
-        renderRow={(item) => (
-          <QuestionRow
-            item={item}
-            color={color}
-            imageFile={section.imageFile}
-            line={`${t('VEXA_203')}${item.hash_id}`}
-            onPress={() => play(item.question_id)}
-          />
-        )}
-      />
-    </QuestionListPage>
+      empty={<Text>{t('VEXA_515')}</Text>}
+      renderRow={(item) => (
+        <QuestionRow
+          item={item}
+          color={color}
+          imageFile={section.imageFile}
+          line={`${t('VEXA_203')}${item.hash_id}`}
+          onPress={() => play(item.question_id)}
+        />
+      )}
+    />
   );
 }

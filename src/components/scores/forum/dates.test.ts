@@ -1,4 +1,4 @@
-import { metAt } from './dates';
+import { metAt, writtenAt } from './dates';
 
 test.each([
   ['2024-03-09', 'India/Punjab', '09/03/2024  India/Punjab'],
@@ -6,4 +6,8 @@ test.each([
   ['', 'India', ''],
 ])('a question met on "%s" in "%s"', (date, venue, shown) => {
   expect(metAt(date, venue)).toBe(shown);
+});
+
+test('what was written at no known time has no date', () => {
+  expect(['', '0000-00-00 00:00:00', 'null'].map(writtenAt)).toEqual(['', '', '']);
 });

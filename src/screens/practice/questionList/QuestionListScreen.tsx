@@ -1,10 +1,12 @@
 import { Images } from '@/common';
+import { Text } from '@/components/basics';
 import { IconButton } from '@/components/IconButton';
-import { OwnPractice } from '@/components/practice';
-import { QuestionListPage, TypeHeader } from '@/components/questionList';
+import { badgesOf, OwnPractice } from '@/components/practice';
+import { QuestionListPage, QuestionRow, TypeHeader } from '@/components/questionList';
+import { useText } from '@/localisation';
 
+import { ReportQuestion } from '../ReportQuestion';
 import { PictureCategories } from './PictureCategories';
-import { QuestionList } from './QuestionList';
 import { usePracticeList } from './usePracticeList';
 
 /** The questions of a task type: the student filters, orders, searches and pages, and opens one. */
@@ -15,7 +17,9 @@ export const QuestionListScreen = () => (
 );
 
 function Questions() {
+  const t = useText();
   const { list, detail, color, place, open, close } = usePracticeList();
+  const report = <ReportQuestion type={detail.type} color={color} />;
   return (
     <QuestionListPage
       color={color}
@@ -41,8 +45,18 @@ function Questions() {
           }
         />
       }
-    >
-      <QuestionList color={color} list={list} onPressQuestion={open} />
-    </QuestionListPage>
+      empty={list.state.predictValue === 4 ? <Text>{t('VEXA_515')}</Text> : report}
+      footer={list.state.searchQuestion ? report : undefined}
+      renderRow={(item) => (
+        <QuestionRow
+          item={item}
+          color={color}
+          imageFile={detail.imageFile}
+          line={`${t('VEXA_203')}${item.hash_id}`}
+          badges={badgesOf(item, t)}
+          onPress={() => open(item.question_id)}
+        />
+      )}
+    />
   );
 }

@@ -6,7 +6,7 @@ import { useScreenEvent } from '@/common/useScreenEvent';
 import { AppButtonHeader, AppContainer, ListItem } from '@/components';
 import { ScrollView } from '@/components/basics';
 import { IconButton } from '@/components/IconButton';
-import { Section, SectionHeaderSkeleton, SectionScreenHeader } from '@/components/skeletons';
+import { Section } from '@/components/skeletons';
 
 import { useSectionScreen } from './useSectionScreen';
 
@@ -16,40 +16,32 @@ const placeholders = Array.from({ length: 8 }, (_, place) => <Section key={place
 export function SectionScreen() {
   useScreenEvent(Const.analytics.SectionScreen);
   const { colors } = useTheme();
-  const { section, isOpening, isLoading, rows, step, open, dialogs } = useSectionScreen();
+  const { section, isLoading, rows, step, open, dialogs } = useSectionScreen();
   const { color, backColor } = section;
   return (
     <AppContainer backgroundColor={color} bottomColor={colors.whiteDM2}>
-      {isOpening ? (
-        <SectionHeaderSkeleton />
-      ) : (
-        <AppButtonHeader title={section.name} color={color} isImageVisible={false} />
-      )}
+      <AppButtonHeader title={section.name} color={color} isImageVisible={false} />
       <ScrollView>
         <View style={styles.page}>
-          {isOpening ? (
-            <SectionScreenHeader />
-          ) : (
-            <View style={styles.sections}>
-              <IconButton
-                label="Previous section"
-                image={Images.left}
-                color={color}
-                size={28}
-                disabled={isLoading}
-                onPress={() => step(-1)}
-              />
-              <Image source={section.image} resizeMode="contain" style={styles.picture} />
-              <IconButton
-                label="Next section"
-                image={Images.right}
-                color={color}
-                size={28}
-                disabled={isLoading}
-                onPress={() => step(1)}
-              />
-            </View>
-          )}
+          <View style={styles.sections}>
+            <IconButton
+              label="Previous section"
+              image={Images.left}
+              color={color}
+              size={28}
+              disabled={isLoading}
+              onPress={() => step(-1)}
+            />
+            <Image source={section.image} resizeMode="contain" style={styles.picture} />
+            <IconButton
+              label="Next section"
+              image={Images.right}
+              color={color}
+              size={28}
+              disabled={isLoading}
+              onPress={() => step(1)}
+            />
+          </View>
           {isLoading
             ? placeholders
             : rows.map((row) => (

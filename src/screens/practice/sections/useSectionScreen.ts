@@ -33,8 +33,6 @@ export function useSectionScreen() {
   const { open, dialogs } = useOpenQuestions(useHeadsetAdvice());
   return {
     section,
-    /** Nothing was shown yet. */
-    isOpening: !figures,
     isLoading: figures?.index !== index,
     rows: section.data.map((row) => ({ ...row, ...figures?.byType[row.type] })),
     /** One section back or on, round and round. */
