@@ -34,8 +34,9 @@ const switchText: Reader<string> = (value) => {
   throw new TypeError('no switch');
 };
 
-/** None when it is empty; so is the number 0. */
-const target: Reader<string | undefined> = (value) => (value === 0 ? '' : optional(text)(value));
+/** None when it is empty: so is the number 0, and one that the server has taken away. */
+const target: Reader<string | undefined> = (value) =>
+  value === 0 ? '' : withDefault(text, '')(value);
 
 export const userData = record({
   student_id: number,

@@ -6,7 +6,7 @@ import type { Colors } from '@/common/palette';
 import { radius, space, touchSize, useStyles } from '@/common/theme';
 
 import { AppModal } from './AppModal';
-import { Touchable } from './basics';
+import { ScrollView, Touchable } from './basics';
 
 type Props = {
   visible?: boolean;
@@ -17,7 +17,7 @@ type Props = {
   children?: ReactNode;
 };
 
-/** A sheet that slides up from the lower edge. */
+/** A sheet that slides up from the lower edge; it scrolls when it is higher than the screen. */
 export function AppBottomSheet({
   visible = false,
   onClose = () => {},
@@ -44,7 +44,9 @@ export function AppBottomSheet({
             <View style={styles.bar} />
           </Touchable>
         )}
-        {children}
+        <ScrollView keyboardShouldPersistTaps="handled" style={styles.content}>
+          {children}
+        </ScrollView>
       </View>
     </AppModal>
   );
@@ -60,6 +62,7 @@ const myStyles = (colors: Colors) =>
       flexShrink: 1,
       width: '100%',
     },
+    content: { flexGrow: 0 },
     top: { height: space.xl },
     handle: {
       alignItems: 'center',

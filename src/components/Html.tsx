@@ -32,11 +32,14 @@ const tagStyles = (colors: Colors, dark: boolean) => {
   // The renderer would add a weight to these tags.
   const bold = { color: colors.blackDM1, fontFamily: Fonts.bold, fontWeight: 'normal' } as const;
   const heading = { ...bold, fontSize: textSize.heading };
-  const strong = { ...bold, fontSize: textSize.body, lineHeight: 26 };
+  const line = { lineHeight: 26 };
+  const strong = { ...bold, ...line, fontSize: textSize.body };
   const green = dark ? colors.greenShade46 : colors.greenHigh;
   return {
     body: { color: colors.blackDM1, fontFamily: Fonts.medium, fontSize: textSize.body },
     a: { color: green, textDecorationColor: green },
+    ul: line, // its marks stand in the middle of this
+    ol: line,
     h1: heading,
     h2: heading,
     h3: heading,

@@ -2,6 +2,7 @@ import {
   capitalizeWordFirstCharacter,
   checkIsNumberOrNot,
   checkLetterCase,
+  cleanComment,
   detectHtmlTag,
   removeEmojis,
   replaceHtmlFromString,
@@ -22,6 +23,11 @@ test('an answer keeps what can be written, and no more', () => {
     '\u{1C89}\u{A7DA}\u{10D4A}': '\u{1C89}\u{A7DA}\u{10D4A}', // letters that older phones do not know
   };
   expect(Object.keys(typed).map(removeEmojis)).toEqual(Object.values(typed));
+});
+
+test('a comment keeps the marks of its letters, but no pictures', () => {
+  const typed = 'नमस्ते \u{1F44D}\u{1F3FD}\u{FE0F} क्\u{200D}ष, cafe\u0301 = ok';
+  expect(cleanComment(typed)).toBe('नमस्ते  क्\u{200D}ष, cafe\u0301  ok');
 });
 
 test('HTML becomes plain text', () => {

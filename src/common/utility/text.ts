@@ -2,11 +2,18 @@ import { otherCharacters } from './keptCharacters';
 
 let unwanted: RegExp | undefined;
 
-/** What a student may type: letters, numbers, punctuation and spaces. */
+/** What a student may type as an answer: letters, numbers, punctuation and spaces. */
 export function removeEmojis(text: string): string {
   unwanted ??= otherCharacters();
   return text.replace(unwanted, '');
 }
+
+/** For what students write to one another: marks and joiners that belong to a letter stay, as Hindi needs them. */
+export const cleanComment = (text: string): string =>
+  text
+    .split(/(\p{L}[\p{M}\u200C\u200D]+)/u)
+    .map((part, index) => (index % 2 ? part : removeEmojis(part)))
+    .join('');
 
 /** Turns the line breaks and paragraphs of HTML into plain ones; other tags stay. */
 export const detectHtmlTag = (html: string): string =>

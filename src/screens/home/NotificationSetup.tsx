@@ -21,7 +21,7 @@ export function NotificationSetup() {
 
   const open = useEffectEvent(async ({ data, url }: TappedNotification) => {
     if (!runtime.isLogin) return ResetStack([{ name: Screen.AuthStack }]);
-    if (!data.type) return url && openLink(url);
+    if (!data.type || data.type === '0') return url && openLink(url);
     const row = Const.notificationTypes[`${data.type}`];
     if (!row) return ResetStack([{ name: Screen.MainStack }]);
     // The tap that started the app comes first of all: it waits until the home screen has cleared the last list.

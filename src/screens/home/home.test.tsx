@@ -142,6 +142,7 @@ describe('a tapped notification', () => {
     [{ type: 5 }, ['MainStack', 'QuestionListScreen'], 'q_speaking_read_aloud'],
     [{ type: 30 }, ['MainStack'], undefined],
     [{}, ['MainStack'], undefined],
+    [{ type: '0' }, ['MainStack'], undefined],
   ])('with %j opens %j', async (data, routes, type) => {
     const open = jest.spyOn(Linking, 'openURL').mockReset().mockResolvedValue(undefined);
     // The tap that starts the app comes before the home screen is there.
@@ -149,7 +150,7 @@ describe('a tapped notification', () => {
     await openHome();
     await waitFor(() => expect(shownRoutes()).toEqual(routes));
     expect(taskType()).toBe(type);
-    expect(open).toHaveBeenCalledTimes(data.type ? 0 : 1);
+    expect(open).toHaveBeenCalledTimes(Number(data.type) ? 0 : 1);
   });
 
   test('for a spoken task needs the microphone', async () => {

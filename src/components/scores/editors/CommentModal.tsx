@@ -1,4 +1,4 @@
-import { removeEmojis } from '@/common/utility/text';
+import { cleanComment } from '@/common/utility/text';
 import { useText } from '@/localisation';
 import type { Draft, PhotoAttachment } from '@/store/drafts';
 
@@ -31,7 +31,7 @@ export function CommentModal({
       visible={visible}
       placeholder={t('VEXA_287')}
       missing={t('VEXA_286')}
-      clean={removeEmojis}
+      clean={cleanComment}
       onClose={onRequestClose}
       onSubmit={({ commentInput, selectedImagePath }) =>
         onPressSave(commentInput, selectedImagePath)

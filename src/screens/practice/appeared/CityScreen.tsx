@@ -54,6 +54,7 @@ export function CityScreen() {
     <AppContainer
       backgroundColor={colors.skyShade01DM1}
       mainContainerBackGround={colors.skyShade01DM1}
+      bottomColor={colors.whiteDM2}
     >
       <AppButtonHeader
         isWhiteLabel
