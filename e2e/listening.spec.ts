@@ -297,7 +297,7 @@ test('what could not be sent stays, and the recording can be heard again', async
   await hearAgain();
 
   await write(page, 'Bees dance.');
-  await press(page, 'Submit');
+  await button(page, 'Submit').dblclick();
   await press(page, 'Close');
   await hearAgain();
 

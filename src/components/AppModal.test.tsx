@@ -27,6 +27,9 @@ test.each([
   ['tap beside it', () => fireEvent.press(screen.getByTestId('backdrop'))],
 ])('asks to close at a %s, and tells when it has closed', async (_, leave) => {
   const { rerender } = render(dialog(true));
+  fireEvent.press(screen.getByTestId('backdrop')); // the double tap that opened it
+  expect(onClose).not.toHaveBeenCalled();
+  await wait(400);
   act(() => void leave());
   expect(onClose).toHaveBeenCalledTimes(1);
 

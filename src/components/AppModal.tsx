@@ -117,7 +117,13 @@ function Frame({
   return (
     <View role="dialog" aria-modal style={styles.fill} onAccessibilityEscape={close}>
       <Animated.View style={[styles.backdrop, fading]}>
-        <Pressable testID="backdrop" accessible={false} onPress={close} style={styles.fill} />
+        <Pressable
+          testID="backdrop"
+          accessible={false}
+          // The second half of a double tap does not close what the first has opened.
+          onPress={() => progress.get() === 1 && close()}
+          style={styles.fill}
+        />
       </Animated.View>
       <KeyboardAvoidingView
         behavior={behavior}

@@ -21,12 +21,16 @@ type Props = {
 /** A word of a text that can be tapped. */
 export function TextWordButton({ word, isChosen, isLocked, isRevealed, color, onPress }: Props) {
   const styles = useStyles(myStyles);
-  const { colors } = useTheme();
+  const { colors, dark } = useTheme();
   const { text, correction } = word;
   const isFound = isRevealed && correction !== undefined;
-  const verdict = isChosen ? colors.greenHigh : colors.ansRed;
+  const green = dark ? colors.greenShade46 : colors.greenHigh;
+  const verdict = isChosen ? green : colors.ansRed;
   const look = isFound
-    ? { backgroundColor: isChosen ? colors.themeGreenLow : colors.redLow, borderColor: verdict }
+    ? [
+        styles.found,
+        { backgroundColor: isChosen ? colors.themeGreenLow : colors.redLow, borderColor: verdict },
+      ]
     : undefined;
   const ink = isFound ? verdict : isRevealed && isChosen ? colors.ansRed : color;
 
@@ -69,6 +73,7 @@ const myStyles = (colors: Colors) =>
       marginHorizontal: -2, // its room is that between the words
       paddingHorizontal: 1,
     },
+    found: { marginHorizontal: 0 },
     text: { color: colors.blackShade20DM1, lineHeight: 28 },
     chosen: { fontFamily: Fonts.bold },
     icon: { height: 12, resizeMode: 'contain', width: 12 },
