@@ -26,12 +26,6 @@ export function TextWordButton({ word, isChosen, isLocked, isRevealed, color, on
   const isFound = isRevealed && correction !== undefined;
   const green = dark ? colors.greenShade46 : colors.greenHigh;
   const verdict = isChosen ? green : colors.ansRed;
-  const look = isFound
-    ? [
-        styles.found,
-        { backgroundColor: isChosen ? colors.themeGreenLow : colors.redLow, borderColor: verdict },
-      ]
-    : undefined;
   const ink = isFound ? verdict : isRevealed && isChosen ? colors.ansRed : color;
 
   return (
@@ -41,7 +35,16 @@ export function TextWordButton({ word, isChosen, isLocked, isRevealed, color, on
         aria-checked={isChosen}
         disabled={isLocked}
         onPress={onPress}
-        style={[styles.word, look]}
+        style={[
+          styles.word,
+          isFound && [
+            styles.found,
+            {
+              backgroundColor: isChosen ? colors.themeGreenLow : colors.redLow,
+              borderColor: verdict,
+            },
+          ],
+        ]}
       >
         {isFound && (
           <Image
