@@ -110,6 +110,7 @@ test.each<[string, () => unknown, string]>([
 ])('closed by %s, an editor opens again with "%s"', async (_, leave, left) => {
   render(<Reply to={44} />);
   await write('Look');
+  await wait(400); // it stands open by then
   await act(async () => void leave());
   await wait(1000);
   expect(box()).toBeNull();
