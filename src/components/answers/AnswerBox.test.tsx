@@ -23,7 +23,7 @@ test('an answer takes what can be written, up to its limit, and stays where the 
 
   type('one \u{1F44D} two');
   expect(box()).toHaveProp('value', 'one  two');
-  expect(box()).toHaveProp('selection', { start: 4, end: 4 });
+  expect(box()).toHaveProp('selection', { start: 5, end: 5 });
   expect(screen.getByText('Word Count: 2')).toBeTruthy();
 
   type('one\n  two');
@@ -36,6 +36,12 @@ test('an answer takes what can be written, up to its limit, and stays where the 
   expect(box()).toHaveProp('selection', { start: 8, end: 8 });
   expect(screen.getByText('Maximum character limit reached!')).toBeTruthy();
 
+  fireEvent.changeText(box(), 'bee');
+  fireEvent.changeText(box(), 'bees');
+  act(() => jest.advanceTimersByTime(0));
+  expect(box().props.selection).toBeUndefined();
+
+  type('one and  two');
   rerender(answer(true));
   type('one');
   expect(draft.read()).toBe('one and  two');

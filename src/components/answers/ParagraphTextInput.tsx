@@ -26,12 +26,14 @@ type Props = Omit<TextInputProps, 'value' | 'onChangeText' | 'placeholder' | 'st
   container?: StyleProp<ViewStyle>;
 };
 
-/** How many characters both texts end with. */
-function commonEnd(one: string, other: string): number {
-  const most = Math.min(one.length, other.length);
-  let length = 0;
-  while (length < most && one.at(-1 - length) === other.at(-1 - length)) length++;
-  return length;
+/** How many characters follow a change. Of two equal letters, the second is the new one. */
+function countBehind(before: string, typed: string): number {
+  const shorter = Math.min(before.length, typed.length);
+  let start = 0;
+  while (start < shorter && before[start] === typed[start]) start++;
+  let end = 0;
+  while (end < shorter - start && before.at(-1 - end) === typed.at(-1 - end)) end++;
+  return end;
 }
 
 /** The return key begins a paragraph: an empty line comes with it. */
@@ -58,18 +60,20 @@ export function ParagraphTextInput({
   const { colors } = useTheme();
   const breaksLines = returnKeyType === 'next';
   const shown = useRef(value);
+  const correction = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [cursor, setCursor] = useState<number>();
   useLayoutEffect(() => {
     shown.current = value;
   });
 
   function change(typed: string) {
-    const behindCursor = commonEnd(value, typed);
+    const behindCursor = countBehind(value, typed);
     const text = breaksLines ? breakParagraph(value, typed, behindCursor) : typed;
     setCursor(undefined);
     onChangeText(text, getCount(text));
-    // A text that is put right takes the cursor to its end: bring it back.
-    setTimeout(() => {
+    // A text that is put right takes the cursor to its end: bring it back, unless more has been typed since.
+    clearTimeout(correction.current);
+    correction.current = setTimeout(() => {
       if (shown.current !== typed) setCursor(shown.current.length - behindCursor);
     });
   }
