@@ -14,7 +14,7 @@ export function toQuery(fields: Fields): string {
   return `?${query}`;
 }
 
-export const isFile = (value: unknown): value is Attachment =>
+const isFile = (value: unknown): value is Attachment =>
   typeof value === 'object' &&
   value !== null &&
   'uri' in value &&

@@ -2,7 +2,13 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { ask, EndPoints } from '@/api';
-import { questionDetailReply, questionListPage, userData } from '@/api/records';
+import {
+  mockTestData,
+  mockTestListItem,
+  questionDetailReply,
+  questionListPage,
+  userData,
+} from '@/api/records';
 import { Const } from '@/common/constants';
 import { Loader } from '@/common/facades';
 import { Storage } from '@/common/storage';
@@ -16,6 +22,7 @@ import { VoiceComponent } from '@/components/practice/VoiceComponent';
 import type { MockQuestionData } from '@/screens/mocktest/mockTask';
 import { MockTestIndividulaQuetionTimer } from '@/screens/mocktest/MockTestTimer';
 import { mockTaskComponents, SkipComponent } from '@/screens/mocktest/tasks';
+import { MockTest, store } from '@/store';
 
 const rows = {
   ...Const.mockTestSpeaking,
@@ -24,11 +31,21 @@ const rows = {
   ...Const.mockTestListening,
 };
 
-async function signIn(): Promise<boolean> {
+/** As a student who has begun a test of the sandbox. */
+async function begin(): Promise<boolean> {
   const login = { whitelabel_id: 7, username: 'amy', password: 'practice' };
-  const answer = await ask(EndPoints.whiteLabelLogin, login, { read: userData });
-  if (answer) await Storage.setUserData(answer.data);
-  return answer !== undefined;
+  const student = await ask(EndPoints.whiteLabelLogin, login, { read: userData });
+  if (student) await Storage.setUserData(student.data);
+  const mock_test_id = 301;
+  const test = await ask(
+    EndPoints.getMockTestQuestions,
+    { mock_test_id },
+    { read: mockTestData, how: 'form' },
+  );
+  if (!test) return false;
+  store.dispatch(MockTest.actions.updateMockTestData(test.data));
+  store.dispatch(MockTest.actions.updateCurrentMockTest(mockTestListItem({ id: mock_test_id })));
+  return true;
 }
 
 /** The first question of a type, as a runner would hand it over. */
@@ -55,8 +72,8 @@ export default function MockTasks() {
   const [question, show] = useState<MockQuestionData>();
   const [isFromRedo, setFromRedo] = useState(false);
   const [isIntroduced, setIntroduced] = useState(true);
-  const [isSignedIn, setSignedIn] = useState(false);
-  useEffect(() => void signIn().then(setSignedIn), []);
+  const [isReady, setReady] = useState(false);
+  useEffect(() => void begin().then(setReady), []);
   const Task = question?.type && mockTaskComponents[question.type];
   return (
     <>
@@ -90,7 +107,7 @@ export default function MockTasks() {
           <Touchable onPress={() => setIntroduced(false)}>
             <Text>Introduction</Text>
           </Touchable>
-          {(isSignedIn ? questionTypes : []).map(({ type }) => (
+          {(isReady ? questionTypes : []).map(({ type }) => (
             <Touchable key={type} onPress={() => void open(type).then(show)}>
               <Text>{type}</Text>
             </Touchable>

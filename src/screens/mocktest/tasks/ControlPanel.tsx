@@ -11,7 +11,7 @@ import { BottomPanel } from './BottomPanel';
 export type ControlPanelProps = {
   onPressSaveAndExit(): unknown;
   onPressRedo(): void;
-  onPressNextSkip(): void;
+  onPressNextSkip(): unknown;
   isNextBtnDisabled: boolean;
   /** A scored answer is given again: it can only be sent. */
   isFromRedo: boolean;

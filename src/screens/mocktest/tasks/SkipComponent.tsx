@@ -59,12 +59,6 @@ export function SkipComponent({ onPressNextSkip, onUnsent }: Props) {
     });
   }
 
-  /** A double tap on Skip does not stop what it has begun. */
-  function press() {
-    if (phase === 'over') void submission.send(complete);
-    else if (phase === 'thinking' || course.secondsSpoken > 0) course.next();
-  }
-
   const label = phase === 'thinking' ? 'VEXA_404' : phase === 'recording' ? 'VEXA_445' : 'VEXA_44';
   return (
     <>
@@ -83,7 +77,7 @@ export function SkipComponent({ onPressNextSkip, onUnsent }: Props) {
         <SpeakingProgress course={course} phase={phase} />
         <AppButton
           label={t(label)}
-          onPress={press}
+          onPress={() => (phase === 'over' ? submission.send(complete) : course.next())}
           containerStyle={styles.button}
           labelStyle={styles.label}
         />

@@ -6,16 +6,14 @@ import { type TextKey, useText } from '@/localisation';
 
 import type { MockQuestionData, MockTaskProps } from '../mockTask';
 import { AudioPromptBar } from './AudioPromptBar';
-import type { Plan, Step } from './Course';
+import type { Plan } from './Course';
 import { MockTaskPage } from './MockTaskPage';
 import { spokenFields } from './spokenFields';
 import { useMockTask } from './useMockTask';
 
-type Rules = {
+type Rules = Pick<Plan, 'steps' | 'beep' | 'isOneWord'> & {
   type: TaskCode;
   instruction: TextKey;
-  steps: Step[];
-  beep?: Plan['beep'];
   /** What the student reads or looks at. */
   prompt?(question: MockQuestionData): ReactNode;
   /** What is sent beside what was said; `heard` is the length of the sound in seconds. */
@@ -28,7 +26,7 @@ export const speakingTask = (rules: Rules) => (host: MockTaskProps) => (
 );
 
 function SpeakingTask({ rules, host }: { rules: Rules; host: MockTaskProps }) {
-  const { type, instruction, steps, beep, prompt, fields } = rules;
+  const { type, instruction, prompt, fields, ...plan } = rules;
   const { questionData } = host;
   const { countDown, recordCountDown, recordLimit } = questionData;
   const t = useText();
@@ -36,10 +34,9 @@ function SpeakingTask({ rules, host }: { rules: Rules; host: MockTaskProps }) {
   const task = useMockTask(host, {
     type,
     plan: {
-      steps,
+      ...plan,
       lengths: { beginning: countDown, thinking: recordCountDown, recording: recordLimit },
       afterSound: 300,
-      beep,
     },
     fields: async (course) => ({
       ...fields(questionData, heard.current),
@@ -49,7 +46,7 @@ function SpeakingTask({ rules, host }: { rules: Rules; host: MockTaskProps }) {
   return (
     <MockTaskPage host={host} task={task} instruction={t(instruction)}>
       {prompt?.(questionData)}
-      {steps.includes('playing') && (
+      {plan.steps.includes('playing') && (
         <AudioPromptBar
           address={questionData.qaudio}
           task={task}

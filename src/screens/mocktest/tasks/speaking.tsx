@@ -37,6 +37,7 @@ export const AnswerShortQuestion = speakingTask({
   type: 'q_speaking_asq',
   instruction: 'VEXA_488',
   steps: ['beginning', 'playing', 'recording'],
+  isOneWord: true,
   fields: ({ answer }) => ({ answer }),
 });
 

@@ -53,7 +53,7 @@ export function useMockTask(
     show(undefined);
     MockTestTimer.onStartTimer(false);
     if (!goesOn) course.end();
-    void submission.send(async () => toMessage(type, host, await complete()), jump);
+    return submission.send(async () => toMessage(type, host, await complete()), jump);
   }
   async function complete() {
     const isTimed = !course.has('recording');
@@ -74,14 +74,13 @@ export function useMockTask(
   /** Asks first, as long as more could be said or written. */
   function next() {
     const isWriting = hasClock && course.answerTime.left > 0;
-    if (phase === 'recording' || isWriting) show('next');
-    else send();
+    return phase === 'recording' || isWriting ? show('next') : send();
   }
 
   useAppEvent(emitEvents.timesUp, (jump) => {
     if (goesOn) return;
     setDue(true);
-    send(jump);
+    void send(jump);
   });
 
   return {
