@@ -103,25 +103,39 @@ const sequence = (questions: Question[]): Record<string, string> => ({
   ...(questions.length && { total_time: `${questions.length * 120}` }),
 });
 
+/** The tasks of each section, in the order of the test; those of a sectional test stand in its own section. */
+export const sequencesOf = ({ section, questions }: MockTest) =>
+  sectionNames.map((name, index) =>
+    sequence(
+      questions.filter((each) => (section ? name === section : rowOf(each).activeIndex === index)),
+    ),
+  );
+
+/** A question as tests have it, where a passage and the question about it are one text. */
+export const mockDetailOf = (
+  question: Question,
+  student: Student,
+  state: State,
+): QuestionDetail & { ans_words: string } => ({
+  ...detailOf(question, student, state),
+  qtext: question.content.qtext + (question.content.qdtext && `<p>${question.content.qdtext}</p>`),
+  ans_words: question.picture ? toldBy(question) : '',
+});
+
 function infoOf({ test, closed }: Attempt, student: Student, state: State): MockTestInfo {
-  const inSection = (index: number) =>
-    test.section
-      ? test.questions.filter(() => sectionNames[index] === test.section)
-      : test.questions.filter((question) => rowOf(question).activeIndex === index);
+  const [one, two, three, four] = sequencesOf(test);
   const current = test.questions.filter((question) => partOf(rowOf(question)) === closed.size);
-  const detail = (question: Question): QuestionDetail & { ans_words: string } => ({
-    ...detailOf(question, student, state),
-    ans_words: question.picture ? toldBy(question) : '',
-  });
   return {
-    sequence_part_1: sequence(inSection(0)),
-    sequence_part_2: sequence(inSection(1)),
-    sequence_part_3: sequence(inSection(2)),
-    sequence_part_4: sequence(inSection(3)),
+    sequence_part_1: one ?? {},
+    sequence_part_2: two ?? {},
+    sequence_part_3: three ?? {},
+    sequence_part_4: four ?? {},
     question_list: Object.fromEntries(
       test.questions.map(({ type }) => [
         type,
-        test.questions.filter((each) => each.type === type).map((each) => [detail(each)]),
+        test.questions
+          .filter((each) => each.type === type)
+          .map((each) => [mockDetailOf(each, student, state)]),
       ]),
     ),
     total_question: (test.section ? test.questions : current).length,

@@ -25,6 +25,8 @@ const speaking = () => import('@/screens/speaking/SpeakingDetailScreen');
 const reading = () => import('@/screens/reading/ReadingDetailScreen');
 const writing = () => import('@/screens/writing/WritingDetailsScreen');
 const listening = () => import('@/screens/listening/ListeningDetailScreen');
+const mockTestReports = () => import('@/screens/mocktest/results');
+const mockTestRedo = () => import('@/screens/mocktest/redo/RedoForMockTestScreen');
 const score = () => import('@/screens/scoreDetails/ScoreDetailsScreen');
 
 export const signInScreens: Screens = {
@@ -70,15 +72,15 @@ export const pushedScreens: Screens = {
   FullMockStartScreen: NotThereYet,
   FullMockTestListScreen: NotThereYet,
   MockTestEndScreen: NotThereYet,
-  MockTestScoreScreen: NotThereYet,
+  MockTestScoreScreen: screenOf(mockTestReports, 'MockTestScoreScreen'),
   MTInstructionScreen: NotThereYet,
   SystemRequirementScreen: NotThereYet,
   SectionalMockTestScreen: NotThereYet,
   SectionalMTListScreen: NotThereYet,
   SectionalMTTabsScreen: NotThereYet,
   SectionalMTMainScreen: NotThereYet,
-  SectionalMTScoreScreen: NotThereYet,
-  RedoForMockTestScreen: NotThereYet,
+  SectionalMTScoreScreen: screenOf(mockTestReports, 'SectionalMTScoreScreen'),
+  RedoForMockTestScreen: screenOf(mockTestRedo, 'RedoForMockTestScreen'),
   QuestionPatternScreen: NotThereYet,
   ManualQuestionSelectionScreen: NotThereYet,
   AutoManualTabScreen: NotThereYet,

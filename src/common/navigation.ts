@@ -54,6 +54,14 @@ export type RedoPayload = {
   language_pref?: number;
 };
 
+/** A student's attempt at a test, as its report asks for it. */
+export type ScoredAttempt = {
+  id: number;
+  mock_test_id: number;
+  /** Of a sectional test that has just been taken. */
+  sectionType?: string;
+};
+
 /** What is handed over with a route; a route that is not listed takes nothing. */
 type Parameters = {
   WhiteLabelOtpVerification: { data: CodeSent };
@@ -61,6 +69,8 @@ type Parameters = {
   WritingScoreDetailsScreen: ScoreDetailsParams;
   ReadingScoreDetailsScreen: ScoreDetailsParams;
   ListeningScoreScreen: ScoreDetailsParams;
+  MockTestScoreScreen: { item: ScoredAttempt };
+  SectionalMTScoreScreen: { item: ScoredAttempt };
   RedoForMockTestScreen: { payload: RedoPayload };
   SectionScreen: { index: number };
   AnnouncementDetail: { value?: { content?: string; header?: string } };

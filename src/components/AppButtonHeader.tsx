@@ -85,6 +85,7 @@ export function AppButtonHeader({
           {heading}
         </Text>
       )}
+      <View style={styles.gap} />
       {isShare && (
         <IconButton
           image={Images.shareWhite}
@@ -93,7 +94,6 @@ export function AppButtonHeader({
           onPress={onPress}
         />
       )}
-      <View style={styles.gap} />
       {isCount && <Text style={[styles.count, stylesTitle]}>{pageCount}</Text>}
       {isImageVisible && (
         <IconButton image={Images.info} label="Information" color={ink} onPress={onPress} />

@@ -4,6 +4,7 @@ export * from './announcement';
 export * from './forum';
 export * from './home';
 export * from './mocktest';
+export * from './mockTestResult';
 export * from './playlist';
 export * from './question';
 export * from './score';

@@ -87,7 +87,7 @@ const score =
   (value) =>
     optional(read)(value === null || value === '' ? 0 : value);
 
-export const scoreRecord = record({
+export const scoreFields = {
   id: number,
   student_id: number,
   student_name: withDefault(text, ''),
@@ -114,7 +114,7 @@ export const scoreRecord = record({
   writing_target: optional(number),
 
   /** Time taken as "02-05" or "08:15"; for read and repeated words their `wordCounts`. */
-  answer_compare: (value): string =>
+  answer_compare: (value: unknown): string =>
     typeof value === 'object' && value !== null
       ? JSON.stringify(value)
       : withDefault(text, '')(value),
@@ -151,6 +151,7 @@ export const scoreRecord = record({
   audio_mp3: withDefault(text, ''),
   /** Mock tests: the last number is the answer's length in seconds. */
   result: optional(text),
-});
+};
+export const scoreRecord = record(scoreFields);
 export type ScoreRecord = Read<typeof scoreRecord>;
 export const scorePage = record({ list: list(scoreRecord) });

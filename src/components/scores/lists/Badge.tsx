@@ -9,7 +9,7 @@ import { Text } from '../../basics';
 import type { Skill } from './scoreBadges';
 
 type Props = {
-  skill: Skill;
+  skill: Skill | 'sst' | 'ai';
   label: string;
   color: string;
   /** Where these are not of the badge's colour, or the label not grey. */

@@ -6,10 +6,10 @@ import { useScreenEvent } from '@/common/useScreenEvent';
 import { AppButtonHeader, AppContainer } from '@/components';
 import { FlatList } from '@/components/basics';
 import { Strategies } from '@/components/skeletons';
+import { Tabs } from '@/components/Tabs';
 import { useText } from '@/localisation';
 
 import { LoadedView } from '../LoadedView';
-import { Tabs } from '../Tabs';
 import { LanguageMenu } from './LanguageMenu';
 import { useStrategies } from './useStrategies';
 import { VideoCard } from './VideoCard';

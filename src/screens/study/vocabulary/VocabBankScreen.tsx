@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { useParams } from '@/common/navigation';
 import { useTheme } from '@/common/theme';
 import { AppButtonHeader, AppContainer } from '@/components';
+import { Tabs } from '@/components/Tabs';
 import { useText } from '@/localisation';
 
-import { Tabs } from '../Tabs';
 import type { Filter } from './useWords';
 import { WordList } from './WordList';
 

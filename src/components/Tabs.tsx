@@ -1,9 +1,10 @@
 import { StyleSheet } from 'react-native';
 
-import { Fonts } from '@/common';
+import { Fonts } from '@/common/fonts';
 import type { Colors } from '@/common/palette';
 import { space, textSize, touchSize, useStyles } from '@/common/theme';
-import { ScrollView, Text, Touchable } from '@/components/basics';
+
+import { ScrollView, Text, Touchable } from './basics';
 
 type Props = { labels: string[]; chosen: number; onPress(place: number): void };
 

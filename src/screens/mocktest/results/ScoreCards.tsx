@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { MockTestKind } from '@/api';
+import type { MockTestResultListItem } from '@/api/records';
+import type { SectionIndex } from '@/common/taskTypes';
+import { space } from '@/common/theme';
+import { FlatList, Text } from '@/components/basics';
+import { MockTestScore } from '@/components/skeletons';
+import { TryAgain } from '@/components/TryAgain';
+
+import { MockTestScoreItem } from './MockTestScoreItem';
+import type { ScoredTests } from './useScoredTests';
+
+type Props = {
+  scores: ScoredTests;
+  /** Those of them that this list shows. */
+  tests: MockTestResultListItem[];
+  kind: MockTestKind;
+  sectionalMockTestIndex?: SectionIndex;
+  emptyText: string;
+};
+
+const placeholders = Array.from({ length: 10 }, (_, place) => <MockTestScore key={place} />);
+
+/** Scored attempts, the newest first, with more of them as the student scrolls. */
+export function ScoreCards({ scores, tests, kind, sectionalMockTestIndex, emptyText }: Props) {
+  const { isLoadingFirst, isLoadingMore, isLoaded, isMore, failure, loadMore, reload } = scores;
+  const isSearching = !tests.length && (isMore || isLoadingMore) && !failure;
+  if (isLoadingFirst || isSearching || (!isLoaded && !failure))
+    return <View style={styles.placeholders}>{placeholders}</View>;
+  const retry = failure ? (
+    <TryAgain failure={failure} onPress={isLoaded ? loadMore : reload} />
+  ) : undefined;
+  return (
+    <FlatList
+      data={tests}
+      keyExtractor={({ id }) => `${id}`}
+      renderItem={({ item }) => (
+        <MockTestScoreItem
+          item={item}
+          kind={kind}
+          sectionalMockTestIndex={sectionalMockTestIndex}
+          onPressDelete={() => scores.remove(item.id)}
+        />
+      )}
+      ListHeaderComponent={isLoaded ? undefined : retry}
+      ListEmptyComponent={failure ? undefined : <Text style={styles.empty}>{emptyText}</Text>}
+      ListFooterComponent={isLoadingMore ? <MockTestScore /> : isLoaded ? retry : undefined}
+      onEndReached={() => isMore && !isLoadingMore && !failure && loadMore()}
+      onEndReachedThreshold={0.5}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.list}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  placeholders: { flex: 1, overflow: 'hidden', paddingHorizontal: space.l },
+  list: { gap: space.m, padding: space.l, paddingBottom: space.xxl, paddingTop: 0 },
+  empty: { padding: space.xxl, textAlign: 'center' },
+});

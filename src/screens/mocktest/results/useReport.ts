@@ -1,0 +1,49 @@
+import { useRef } from 'react';
+
+import { ask, EndPoints, mockTestEndPoint, type MockTestKind } from '@/api';
+import { mockTestResultDetail, type MockTestStudentRecord, sharedScore } from '@/api/records';
+import { emitEvents, useAppEvent } from '@/common/events';
+import { whileBusy } from '@/common/facades';
+import type { ScoredAttempt } from '@/common/navigation';
+import { showToast } from '@/common/toast';
+import { useLoaded } from '@/common/useLoaded';
+import { requireOnline, tellFailure } from '@/common/utility/device';
+import { text } from '@/localisation';
+import { copyText } from '@/platform/clipboard';
+import { useStudent } from '@/store/student';
+
+import { resultKinds } from './resultKinds';
+
+/** The scores of an attempt, anew whenever one of its answers has been given again. */
+export function useReport(kind: MockTestKind, { id, mock_test_id }: ScoredAttempt) {
+  const pte_mode = useStudent((student) => student.pte_mode) ?? 0;
+  const answers = useRef<MockTestStudentRecord[]>([]);
+
+  const loaded = useLoaded(async () => {
+    const answer = await ask(
+      mockTestEndPoint(kind, 'resultDetail', pte_mode),
+      { student_mt_result_id: id, mock_test_id },
+      { read: mockTestResultDetail },
+    );
+    if (!answer?.data.mock_test_result.length) return undefined;
+    // New scores may come without the answers: those that were there stay.
+    if (answer.data.mock_test_student_records.length)
+      answers.current = answer.data.mock_test_student_records;
+    return { data: { ...answer.data, mock_test_student_records: answers.current } };
+  }, `${id}`);
+  useAppEvent(emitEvents.updateScoreAfterRedoQuestionForMTAndSMT, () => void loaded.reload());
+
+  const [result] = loaded.data?.mock_test_result ?? [];
+
+  async function share() {
+    if (!result || !(await requireOnline())) return;
+    const fields = { type: resultKinds[kind].shared, student_mt_result_id: result.id };
+    const wish = { read: sharedScore, tell: 'always' } as const;
+    const answer = await whileBusy(ask(EndPoints.mockTestShareScore, fields, wish));
+    if (!answer) return;
+    if (await copyText(answer.data.share_url)) showToast(text('VEXA_746'));
+    else await tellFailure();
+  }
+
+  return { ...loaded, result, test: loaded.data?.mock_test_detail[0], share };
+}
