@@ -20,7 +20,7 @@ test('a recording opens once it is whole, and from then on without a connection'
 });
 
 test('a name never leads out of the folder', async () => {
-  server.mockClear().mockImplementation(async () => new Response('file'));
+  server.mockClear().mockImplementation(async () => new Response('%PDF-1.4'));
   viewer.mockClear();
   for (const name of ['..', 'notes/..', 'notes/', '.', ''])
     await openDownload('https://files.example.org/1', name);
@@ -29,6 +29,14 @@ test('a name never leads out of the folder', async () => {
   await openDownload('https://files.example.org/1', '../secret.pdf');
   expect(await files.find('secret.pdf')).toBe('blob:file');
   expect(viewer).toHaveBeenCalledTimes(1);
+});
+
+test('a page that says why there is no document does not take its place', async () => {
+  viewer.mockClear();
+  server.mockImplementation(async () => new Response('{"code": -1}'));
+  await openDownload('https://files.example.org/essay.pdf');
+  expect(await files.find('essay.pdf')).toBeUndefined();
+  expect(viewer).not.toHaveBeenCalled();
 });
 
 test('a download that is not answered does not hold the student for ever', async () => {

@@ -9,6 +9,13 @@ import { getFileName, isFileName } from './utility/files';
 /** A download of which nothing has come for so long has died. */
 const PATIENCE = 30_000;
 
+/** In place of a document, servers send pages that say why there is none: such a one would stay on the phone. */
+async function isWhatItSays(path: string): Promise<boolean> {
+  if (!/\.pdf$/i.test(path) || (await files.beginning(path)).includes('%PDF')) return true;
+  await files.remove(path);
+  return false;
+}
+
 /** Shows how far it is. Nothing comes of a download that breaks off. */
 async function download(address: string, path: string): Promise<string | undefined> {
   const patience = new AbortController();
@@ -22,7 +29,8 @@ async function download(address: string, path: string): Promise<string | undefin
   ProgressLoader.onProgress(0);
   ProgressLoader.isLoading(true);
   try {
-    return await files.download(address, path, onProgress, patience.signal);
+    const file = await files.download(address, path, onProgress, patience.signal);
+    return (await isWhatItSays(path)) ? file : undefined;
   } catch {
     return undefined;
   } finally {

@@ -91,8 +91,12 @@ export type VocabularyType =
 
 const wordKnownCount = record({ totalCount: count, knownCount: count });
 export type WordKnownCount = Read<typeof wordKnownCount>;
-/** By `VocabularyType`; others may stand among them. */
-export const wordKnownCounts = dictionary(wordKnownCount);
+/** By `VocabularyType`; others may stand among them. Even who has no words has a count. */
+export const wordKnownCounts: Reader<Record<string, WordKnownCount>> = (value) => {
+  const counts = dictionary(wordKnownCount)(value);
+  if (Object.keys(counts).length) return counts;
+  throw new TypeError('The server sent no counts');
+};
 
 /** At most one of the marks is 1. */
 const vocabWord = record({ word: text, isKnown: count, isUnKnown: count });
