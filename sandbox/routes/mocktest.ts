@@ -1,5 +1,6 @@
 import type {
   MockTestData,
+  MockTestList,
   MockTestListItem,
   SectionalMockTestListItem,
 } from '../../src/api/records/index.ts';
@@ -180,7 +181,7 @@ const full: Calls = {
           cyo_status: test.pattern ? 1 : 0,
           mts_cyo_name: test.pattern ?? '',
         }));
-      return success({
+      return success<MockTestList>({
         mock_test_list: rows(catalogue),
         cyo_mock_test_list: rows(history.composed),
         resume_test_count: unfinished(history, 'full').length,

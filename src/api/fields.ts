@@ -14,7 +14,7 @@ export function toQuery(fields: Fields): string {
   return `?${query}`;
 }
 
-const isFile = (value: unknown): value is Attachment =>
+export const isFile = (value: unknown): value is Attachment =>
   typeof value === 'object' &&
   value !== null &&
   'uri' in value &&

@@ -27,6 +27,8 @@ const writing = () => import('@/screens/writing/WritingDetailsScreen');
 const listening = () => import('@/screens/listening/ListeningDetailScreen');
 const mockTestReports = () => import('@/screens/mocktest/results');
 const mockTestRedo = () => import('@/screens/mocktest/redo/RedoForMockTestScreen');
+const mockTests = () => import('@/screens/mocktest');
+const mockTestRunner = () => import('@/screens/mocktest/MockTestMainScreen');
 const score = () => import('@/screens/scoreDetails/ScoreDetailsScreen');
 
 export const signInScreens: Screens = {
@@ -69,12 +71,12 @@ export const pushedScreens: Screens = {
   ListeningDetailsScreen: screenOf(listening, 'ListeningDetailScreen'),
   ListeningScoreScreen: screenOf(score, 'ScoreDetailsScreen'),
 
-  FullMockStartScreen: NotThereYet,
-  FullMockTestListScreen: NotThereYet,
-  MockTestEndScreen: NotThereYet,
+  FullMockStartScreen: screenOf(mockTestRunner, 'MockTestMainScreen'),
+  FullMockTestListScreen: screenOf(mockTests, 'FullMockTestListScreen'),
+  MockTestEndScreen: screenOf(mockTests, 'FullMockTestEndScreen'),
   MockTestScoreScreen: screenOf(mockTestReports, 'MockTestScoreScreen'),
-  MTInstructionScreen: NotThereYet,
-  SystemRequirementScreen: NotThereYet,
+  MTInstructionScreen: screenOf(mockTests, 'MTInstructionScreen'),
+  SystemRequirementScreen: screenOf(mockTests, 'SystemRequirementScreen'),
   SectionalMockTestScreen: NotThereYet,
   SectionalMTListScreen: NotThereYet,
   SectionalMTTabsScreen: NotThereYet,

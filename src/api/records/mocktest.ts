@@ -1,11 +1,13 @@
 import {
   anything,
+  count,
   dictionary,
   flag,
   list,
   number,
   optional,
   type Read,
+  type Reader,
   record,
   text,
   withDefault,
@@ -34,6 +36,15 @@ export const mockTestListItem = record({
 });
 export type MockTestListItem = Read<typeof mockTestListItem>;
 
+export const mockTestList = record({
+  /** Tests that the student put together. */
+  cyo_mock_test_list: list(mockTestListItem),
+  mock_test_list: withDefault(list(mockTestListItem), []),
+  /** Begun, and not ended. */
+  resume_test_count: withDefault(number, 0),
+});
+export type MockTestList = Read<typeof mockTestList>;
+
 export const sectionalMockTestListItem = record({
   ...listItem,
   section_type: text as (value: unknown) => SectionName,
@@ -45,13 +56,13 @@ export type SectionalMockTestListItem = Read<typeof sectionalMockTestListItem>;
 /** The student's attempt. Flags are 0 or 1; places and times come as texts or numbers, or not at all. */
 export const studentMockTestResult = record({
   id: number,
-  is_requirement_complete: withDefault(number, 0),
-  test_resume: withDefault(number, 0),
+  is_requirement_complete: count,
+  test_resume: count,
   /** "en-US" or "en-GB". */
   writing_language: optional(text),
-  is_part_1_complete: withDefault(number, 0),
-  is_part_2_complete: withDefault(number, 0),
-  is_part_3_complete: withDefault(number, 0),
+  is_part_1_complete: count,
+  is_part_2_complete: count,
+  is_part_3_complete: count,
   part_1_save_question: optional(number),
   part_2_save_question: optional(number),
   part_3_save_question: optional(number),
@@ -59,19 +70,23 @@ export const studentMockTestResult = record({
   part_2_save_time: optional(text),
   part_3_save_time: optional(text),
   hasIntro: flag,
-  is_complete: withDefault(number, 0),
+  is_complete: count,
   /** Sections of a sectional test that are over. */
-  speaking: withDefault(number, 0),
-  writing: withDefault(number, 0),
-  reading: withDefault(number, 0),
-  listening: withDefault(number, 0),
+  speaking: count,
+  writing: count,
+  reading: count,
+  listening: count,
   save_question: optional(number),
   save_time: optional(text),
 });
 export type StudentMockTestResult = Read<typeof studentMockTestResult>;
 
-/** Task types in the order of the test, each with the slug under which its answers are sent. */
-const sequence = withDefault(dictionary(text), {});
+/**
+ * Task types in the order of the test, each with the slug under which its answers are sent. The server writes an
+ * empty one as a list; without any, nobody could tell a test that has ended from a broken answer.
+ */
+const sequence: Reader<Record<string, string>> = (value) =>
+  value === null || Array.isArray(value) ? {} : dictionary(text)(value);
 
 export const mockTestInfo = record({
   sequence_part_1: sequence,
@@ -79,7 +94,7 @@ export const mockTestInfo = record({
   sequence_part_3: sequence,
   sequence_part_4: sequence,
   /** Groups of questions by task type. */
-  question_list: withDefault(dictionary(list(list(anything))), {}),
+  question_list: dictionary(withDefault(list(list(anything)), [])),
   /** Tasks of the part or section that is current. */
   total_question: withDefault(number, 0),
   /** Seconds by budget. */

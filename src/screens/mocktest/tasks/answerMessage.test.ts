@@ -4,8 +4,15 @@ import { Auth, MockTest, SectionalMocktest, store } from '@/store';
 
 import { toMessage } from './answerMessage';
 
+const mockTestInfo = {
+  sequence_part_1: [],
+  sequence_part_2: [],
+  sequence_part_3: [],
+  sequence_part_4: [],
+  question_list: {},
+};
 const attempt = (id: number, writing_language: string) =>
-  mockTestData({ studentMockTestResult: { id, writing_language }, mockTestInfo: {} });
+  mockTestData({ studentMockTestResult: { id, writing_language }, mockTestInfo });
 
 type Case = [
   type: TaskCode,

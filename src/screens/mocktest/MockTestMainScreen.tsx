@@ -1,0 +1,39 @@
+import { Const } from '@/common';
+import { useScreenEvent } from '@/common/useScreenEvent';
+import { useText } from '@/localisation';
+
+import { ContinueComponent } from './run/ContinueComponent';
+import { FullRun } from './run/FullRun';
+import { MockTestTopStickHeader } from './run/MockTestTopStickHeader';
+import { RunPage, useTestRun } from './run/RunPage';
+import { hasOwnClock } from './run/TestRun';
+
+/** A student takes a full test. */
+export function MockTestMainScreen() {
+  useScreenEvent(Const.analytics.FullMockStartScreen);
+  const t = useText();
+  const [run, view] = useTestRun((outside) => new FullRun(outside));
+  return (
+    <RunPage
+      title={t('VEXA_475')}
+      run={run}
+      view={view}
+      intro={
+        <ContinueComponent
+          previousQuetionSequence={view.section ?? 'speaking'}
+          onTimeEnd={run.continue}
+        />
+      }
+      header={
+        view.clock && (
+          <MockTestTopStickHeader
+            questionIndex={view.index}
+            total={view.tasks.length}
+            clock={view.clock}
+            isTime={!hasOwnClock(view.tasks[view.index])}
+          />
+        )
+      }
+    />
+  );
+}

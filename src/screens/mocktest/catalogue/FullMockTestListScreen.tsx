@@ -1,0 +1,31 @@
+import { useState } from 'react';
+
+import { Const } from '@/common';
+import { useScreenEvent } from '@/common/useScreenEvent';
+import { AppButtonHeader, AppContainer } from '@/components';
+import { useText } from '@/localisation';
+
+import { MockTestScoreListScreen } from '../results/MockTestScoreListScreen';
+import { MockTestListScreen } from './MockTestListScreen';
+import { SwipeTabs } from './SwipeTabs';
+
+/** All full tests, and what the student has reached in them. */
+export function FullMockTestListScreen() {
+  useScreenEvent(Const.analytics.MockTestDashboardScreen);
+  const t = useText();
+  const [index, setIndex] = useState(0);
+  return (
+    <AppContainer isBottomSafeArea={false}>
+      <AppButtonHeader isWhiteLabel isImageVisible={false} title={t('VEXA_475')} />
+      <SwipeTabs labels={[t('VEXA_169'), t('VEXA_178')]} index={index} onIndexChange={setIndex}>
+        {(place) =>
+          place === 0 ? (
+            <MockTestListScreen index={index} />
+          ) : (
+            <MockTestScoreListScreen index={index} />
+          )
+        }
+      </SwipeTabs>
+    </AppContainer>
+  );
+}

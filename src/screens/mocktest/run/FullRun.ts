@@ -1,0 +1,111 @@
+import { ask, mockTestEndPoint } from '@/api';
+import { anything } from '@/api/read';
+import { type MockTestData, mockTestData } from '@/api/records';
+import { whileBusy } from '@/common/facades';
+import { requireOnline, setTimeoutMethod, tellFailure } from '@/common/utility/device';
+import { MockTest, store } from '@/store';
+
+import { runningIds, runningTest } from '../runningTest';
+import { currentPart, type Part } from './fullTest';
+import { PartClock } from './PartClock';
+import { placeFrom } from './testTasks';
+import { TestRun } from './TestRun';
+
+/** A full test runs in three parts. The server gives each of them anew, and closes it for good. */
+export class FullRun extends TestRun {
+  private current?: Part;
+  /** The student comes from the part before. */
+  private isNextPart = false;
+
+  protected get part() {
+    return this.current?.current_part ?? 'part-1';
+  }
+  protected get needsIntroduction() {
+    return this.part === 'part-1' && !runningTest().data?.studentMockTestResult.hasIntro;
+  }
+
+  readonly open = async () => {
+    const isLate = this.latest.begin();
+    this.show({ dialog: undefined });
+    const { data } = runningTest();
+    if (!data) return this.outside.leave();
+    const part = currentPart(data);
+    // From the list, its result has been asked for already.
+    if (!part) return this.isNextPart ? this.finish() : this.outside.end();
+    if (!(await this.fetchSounds(part.tasks, isLate)) || isLate()) return;
+
+    this.current = part;
+    const clock = new PartClock(part.budget, part.timeUsed, () => this.interrupt('timesUp'));
+    this.show({ tasks: part.tasks, index: part.place ?? 0, section: part.current_section, clock });
+    if (part.place === undefined) {
+      if (!(await this.closePart())) this.outside.leave();
+      return;
+    }
+    const { test_resume, hasIntro } = data.studentMockTestResult;
+    if (this.isNextPart || !(test_resume || hasIntro)) this.show({ page: 'intro' });
+    else this.continue();
+  };
+
+  readonly endTime = async () => {
+    if (!(await this.once(() => this.closePart()))) this.resume();
+  };
+
+  protected async goOn(index: number): Promise<boolean> {
+    const { tasks } = this.view;
+    if (index === placeFrom(tasks, 0)) void this.startPart();
+    const next = placeFrom(tasks, index + 1);
+    if (next === undefined || this.view.clock?.isUp) return this.closePart();
+    this.showTask(next);
+    return true;
+  }
+
+  private startPart() {
+    const path = mockTestEndPoint('full', 'startPart', runningTest().pte_mode);
+    const fields = { ...runningIds(), current_section: this.current?.current_section };
+    return ask(path, fields, { read: anything, how: 'form' });
+  }
+
+  private async closePart(): Promise<boolean> {
+    const { current_section } = this.current ?? {};
+    if (!(await this.settle(() => this.tell('saveAndExit', { current_section }, 'always'))))
+      return false;
+    this.view.clock?.stop();
+    this.show({ page: 'nothing', dialog: undefined, tasks: [], index: 0 });
+    await setTimeoutMethod(500);
+    if (current_section === 'listening') await this.finish();
+    else await this.loadNextPart();
+    return true;
+  }
+
+  private async finish() {
+    await whileBusy(this.tell('processResult'));
+    this.outside.end();
+  }
+
+  private async loadNextPart() {
+    const data = (await requireOnline()) && (await whileBusy(this.load()));
+    if (!data) return this.outside.leave();
+    store.dispatch(MockTest.actions.updateMockTestData(data));
+    this.isNextPart = true;
+    await this.open();
+  }
+
+  private async load(): Promise<MockTestData | undefined> {
+    const { data, test, pte_mode } = runningTest();
+    const path = mockTestEndPoint('full', 'load', pte_mode);
+    const answer = await ask(
+      path,
+      { mock_test_id: test?.id },
+      { read: mockTestData, how: 'form', tell: 'always' },
+    );
+    const attempt = answer?.data.studentMockTestResult;
+    if (!answer || !attempt) return undefined;
+    if (!attempt.is_requirement_complete) {
+      await tellFailure();
+      return undefined;
+    }
+    const writing_language =
+      attempt.writing_language ?? data?.studentMockTestResult.writing_language;
+    return { ...answer.data, studentMockTestResult: { ...attempt, writing_language } };
+  }
+}

@@ -1,0 +1,72 @@
+import { useSyncExternalStore } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+
+import { Fonts, Images } from '@/common';
+import type { Colors } from '@/common/palette';
+import { space, textSize, useStyles, useTheme } from '@/common/theme';
+import { secondsTommss } from '@/common/utility/time';
+import { Text } from '@/components/basics';
+import { ProgressBar } from '@/components/ProgressBar';
+
+import type { PartClock } from './PartClock';
+
+type Props = {
+  /** From 0. */
+  questionIndex: number;
+  total: number;
+  clock: PartClock;
+  /** Some tasks show a clock of their own. */
+  isTime: boolean;
+};
+
+/** How far the student is, above every task. */
+export function MockTestTopStickHeader({ questionIndex, total, clock, isTime }: Props) {
+  const styles = useStyles(myStyles);
+  const { colors } = useTheme();
+  const place = questionIndex + 1;
+  return (
+    <View>
+      <View style={styles.row}>
+        <Text style={styles.text}>
+          {place} of {total}
+        </Text>
+        {isTime && clock.budget > 0 && <TimeUsed clock={clock} />}
+      </View>
+      <ProgressBar
+        percentage={(place / total) * 100}
+        color={colors.skyShade01DM2}
+        trackColor={colors.light_grayColor}
+        style={styles.bar}
+      />
+    </View>
+  );
+}
+
+/** A second redraws this alone. */
+function TimeUsed({ clock }: { clock: PartClock }) {
+  const styles = useStyles(myStyles);
+  const used = useSyncExternalStore(clock.subscribe, () => clock.shown);
+  return (
+    <View style={styles.time}>
+      <Image source={Images.timerIcon} style={styles.icon} />
+      <Text accessibilityRole="timer" style={styles.text}>
+        {secondsTommss(used)}/{secondsTommss(clock.budget)}
+      </Text>
+    </View>
+  );
+}
+
+const myStyles = (colors: Colors) =>
+  StyleSheet.create({
+    row: {
+      alignItems: 'center',
+      flexDirection: 'row',
+      justifyContent: 'space-between',
+      minHeight: space.xxl,
+      paddingHorizontal: space.l,
+    },
+    time: { alignItems: 'center', flexDirection: 'row', gap: space.xs },
+    icon: { height: textSize.body, tintColor: colors.blackDM1, width: textSize.body },
+    text: { fontFamily: Fonts.medium, fontSize: textSize.label, fontVariant: ['tabular-nums'] },
+    bar: { borderRadius: 0, height: 3 },
+  });

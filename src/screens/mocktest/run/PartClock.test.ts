@@ -1,0 +1,37 @@
+import { PartClock } from './PartClock';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+const pass = (seconds: number) => jest.advanceTimersByTime(seconds * 1000);
+
+test('the time of a part stands still while a typed task shows its own, and pays for it once', () => {
+  const onEnd = jest.fn();
+  const clock = new PartClock(1000, 100, onEnd);
+  clock.run();
+  expect([clock.shown, clock.timeUsed]).toEqual([0, 100]);
+  pass(50);
+  expect(clock.shown).toBe(150);
+
+  clock.stop();
+  pass(500);
+  clock.charge(600);
+  expect(clock.timeUsed).toBe(700);
+  clock.run();
+  clock.run();
+  pass(299);
+  expect([clock.shown, clock.isUp]).toEqual([999, false]);
+  pass(10);
+  expect([clock.shown, clock.isUp, onEnd.mock.calls.length]).toEqual([1000, true, 1]);
+  clock.run();
+  pass(10);
+  expect(clock.shown).toBe(1000);
+});
+
+test.each([
+  ['a time that was used up before', new PartClock(60, 60, () => {}), true],
+  ['no budget', new PartClock(0, 0, () => {}), false],
+])('nothing runs with %s', (_, clock, isUp) => {
+  clock.run();
+  pass(5);
+  expect([clock.shown, clock.isUp]).toEqual([0, isUp]);
+});

@@ -1,0 +1,243 @@
+import { ask, mockTestEndPoint, type MockTestKind } from '@/api';
+import type { Fields } from '@/api/fields';
+import type { MockTestOperation } from '@/api/mockTestEndPoints';
+import { anything } from '@/api/read';
+import type { SectionName } from '@/api/records';
+import { Const } from '@/common';
+import { whileBusy } from '@/common/facades';
+import { Latest } from '@/common/latest';
+import { showToast } from '@/common/toast';
+import { getNetworkStatus, requireOnline, setTimeoutMethod } from '@/common/utility/device';
+import { downloadAudioFile, isUrl } from '@/common/utility/files';
+import { secondsTommss } from '@/common/utility/time';
+import { text } from '@/localisation';
+
+import type { AnswerMessage, Jump, MockQuestionData } from '../mockTask';
+import { runningIds, runningTest } from '../runningTest';
+import { KeptAnswers } from './KeptAnswers';
+import type { PartClock } from './PartClock';
+import type { Tasks } from './testTasks';
+
+export type View = {
+  /** Nothing while the test loads or closes; what is coming; the student's own introduction; a task. */
+  page: 'nothing' | 'intro' | 'introduction' | 'task';
+  /** One at a time. */
+  dialog?: 'download' | 'refresh' | 'leave' | 'timesUp';
+  /** How many percent of the recordings are there. */
+  fetched: number;
+  section?: SectionName;
+  /** Of the part that the student takes now. */
+  tasks: Tasks;
+  index: number;
+  clock?: PartClock;
+};
+
+export type Outside = {
+  /** Back to the list of tests. */
+  leave(): void;
+  /** To the page that closes every test. */
+  end(): void;
+};
+
+/** These tasks cost all the time that they give. */
+const isTyped = (type = '') => /^q_(writing|listening_summarize)/.test(type);
+/** While one of these is on screen, the time of the part stands still. */
+export const hasOwnClock = (task?: MockQuestionData) =>
+  Const.writingCompData.includes(task?.type ?? '');
+
+/**
+ * A test while the student takes it. Its page only shows how far it is. What full and sectional tests do
+ * differently is where they go on, and what they tell the server on the way.
+ */
+export abstract class TestRun {
+  view: View = { page: 'nothing', fetched: 0, tasks: [], index: 0 };
+  protected readonly latest = new Latest();
+  private readonly kept = new KeptAnswers();
+  /** The last answer has reached the server. */
+  private hasArrived = true;
+  /** The typed task that is paid already. */
+  private paid?: MockQuestionData;
+  private move?: Promise<boolean>;
+  private readonly lost = new Set<string>();
+  private readonly listeners = new Set<() => void>();
+
+  constructor(protected readonly outside: Outside) {}
+
+  /** Prepares what comes next; also when the student asks for another try. */
+  abstract readonly open: () => Promise<void>;
+  /** The student has read that time is up. */
+  abstract readonly endTime: () => Promise<void>;
+  /** `current_part`. */
+  protected abstract readonly part: string;
+  protected abstract readonly needsIntroduction: boolean;
+  /** The answer at this place is given. Tells whether the test has left the task. */
+  protected abstract goOn(index: number, jump?: Jump): Promise<boolean>;
+
+  readonly subscribe = (listener: () => void) => {
+    this.listeners.add(listener);
+    return () => void this.listeners.delete(listener);
+  };
+
+  protected show(patch: Partial<View>) {
+    this.view = { ...this.view, ...patch };
+    this.listeners.forEach((redraw) => redraw());
+  }
+
+  /** The test is left: whatever comes from now on is late. */
+  release() {
+    this.latest.begin();
+    this.view.clock?.stop();
+    this.kept.clear();
+  }
+
+  /** The student knows what is coming. */
+  readonly continue = () => {
+    if (this.needsIntroduction) this.show({ page: 'introduction' });
+    else this.begin();
+  };
+  readonly begin = () => {
+    this.hasArrived = true; // whatever became of the introduction
+    this.showTask(this.view.index);
+  };
+
+  /** Shows a task, and the time of its part unless the task has a clock of its own. */
+  protected showTask(index: number) {
+    const { tasks, clock } = this.view;
+    if (hasOwnClock(tasks[index])) clock?.stop();
+    else clock?.run();
+    this.show({ page: 'task', index });
+  }
+
+  readonly keep = (message: AnswerMessage) => {
+    this.hasArrived = false;
+    this.kept.keep(message);
+  };
+
+  /** From the task at this place. A second call while the test goes on hears how the first one ends. */
+  readonly answered = async (index: number, jump?: Jump): Promise<boolean> => {
+    if (index !== this.view.index) return true;
+    return this.once(async () => {
+      if (this.hasArrived) {
+        this.kept.forget(this.view.tasks[index]?.question_id);
+        void this.kept.sendAgain();
+      }
+      this.hasArrived = true;
+      if (!(await requireOnline())) return false;
+      this.charge(index);
+      void this.save();
+      return this.goOn(index, jump);
+    });
+  };
+
+  readonly leave = () => this.outside.leave();
+
+  readonly saveAndExit = (): Promise<boolean> =>
+    this.once(async () => {
+      const isSaved = await this.settle(() => this.save('always'));
+      if (isSaved) this.outside.leave();
+      return isSaved;
+    });
+
+  /** The phone's back key: from the first question on, there is something to lose. */
+  readonly back = () => {
+    const attempt = runningTest().data?.studentMockTestResult;
+    if (this.isMoving) return;
+    if (this.view.page === 'task' || attempt?.test_resume || attempt?.hasIntro)
+      this.interrupt('leave');
+    else this.outside.leave();
+  };
+
+  /** Time is up, or the student wants to leave: the sound of the task waits for the answer. */
+  protected interrupt(dialog: 'leave' | 'timesUp') {
+    Const.soundPlayerRef?.onPause();
+    this.show({ dialog });
+  }
+  protected resume() {
+    this.show({ dialog: undefined });
+    Const.soundPlayerRef?.onResume();
+  }
+  readonly stay = () => {
+    if (this.view.dialog === 'leave') this.resume();
+  };
+  readonly leaveSaved = async () => {
+    if (!(await this.saveAndExit())) this.resume();
+  };
+
+  /** After the lost answers have had their last chance. What is lost for good, the student is told. */
+  protected async settle(finish: () => Promise<unknown>): Promise<boolean> {
+    if (!(await requireOnline())) return false;
+    const isDone = await whileBusy(this.kept.sendAgain().then(finish));
+    if (!isDone) return false;
+    if (!this.kept.isEmpty) showToast(text('VEXA_309'));
+    this.kept.clear();
+    return true;
+  }
+
+  /** Tells the server where the student is. */
+  protected save(tell: 'always' | false = false) {
+    const place = {
+      current_part: this.part,
+      current_time: secondsTommss(this.view.clock?.timeUsed ?? 0),
+      current_question: this.view.index + 1,
+    };
+    return this.tell('saveAndResume', place, tell);
+  }
+
+  protected tell(
+    operation: MockTestOperation<MockTestKind>,
+    fields: Fields = {},
+    tell: 'always' | false = false,
+  ) {
+    const { kind, pte_mode } = runningTest();
+    const path = mockTestEndPoint(kind, operation, pte_mode);
+    return ask(path, { ...runningIds(), ...fields }, { read: anything, how: 'form', tell });
+  }
+
+  /** Fetches all recordings, one after another: no task waits for the network. */
+  protected async fetchSounds(tasks: Tasks, isLate: () => boolean): Promise<boolean> {
+    const addresses = tasks.map((task) => task?.qaudio ?? '').filter(isUrl);
+    if (!addresses.length) return true;
+    this.show({ dialog: 'download', fetched: 0 });
+    const isThere = await this.fetchEach(addresses, isLate);
+    await setTimeoutMethod(200);
+    if (isLate()) return false;
+    this.show({ dialog: undefined });
+    if (isThere) return true;
+    await setTimeoutMethod(700);
+    if (!isLate()) this.show({ dialog: 'refresh' });
+    return false;
+  }
+
+  /** Stops at the first that fails. One that fails again, while others come, does not keep the student waiting. */
+  private async fetchEach(addresses: string[], isLate: () => boolean): Promise<boolean> {
+    let missing = 0;
+    for (const [i, address] of addresses.entries()) {
+      if (!(await downloadAudioFile(address))) {
+        const isBroken = this.lost.has(address) && (await getNetworkStatus());
+        this.lost.add(address);
+        if (!isBroken) return false;
+        missing += 1;
+      }
+      if (isLate()) return false;
+      this.show({ fetched: Math.round(((i + 1) / addresses.length) * 100) });
+    }
+    return missing < addresses.length;
+  }
+
+  protected once(move: () => Promise<boolean>): Promise<boolean> {
+    this.move ??= move().finally(() => {
+      this.move = undefined;
+    });
+    return this.move;
+  }
+  private get isMoving(): boolean {
+    return this.move !== undefined;
+  }
+
+  private charge(index: number) {
+    const task = this.view.tasks[index];
+    if (this.paid === task || !isTyped(task?.type)) return;
+    this.paid = task;
+    this.view.clock?.charge(task?.countDown);
+  }
+}

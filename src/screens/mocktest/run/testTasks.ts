@@ -1,0 +1,42 @@
+import { type MockTestInfo, questionDetail } from '@/api/records';
+import type { MockTask } from '@/common/mockTasks';
+import { optional } from '@/common/read';
+
+import type { MockQuestionData } from '../mockTask';
+
+type Sequence = MockTestInfo['sequence_part_1'];
+
+/** The questions of a part in their places. A place is empty when nobody can show its question. */
+export type Tasks = readonly (MockQuestionData | undefined)[];
+
+const readQuestion = optional(questionDetail);
+
+/** All questions of these sequences; `rows` says how long a task of each type takes. */
+export function toTasks(
+  { question_list }: MockTestInfo,
+  sequences: readonly Sequence[],
+  rows: Readonly<Record<string, MockTask | undefined>>,
+): Tasks {
+  const types = sequences.flatMap((sequence) => Object.keys(sequence));
+  // Times stand among the types.
+  return [...new Set(types)]
+    .filter((type) => !type.includes('time'))
+    .flatMap((type) =>
+      (question_list[type] ?? []).flat().map((content) => {
+        const [question, row] = [readQuestion(content), rows[type]];
+        return question && row && { ...question, ...row };
+      }),
+    );
+}
+
+/** The first place from here on that can be shown; none when the part is over. */
+export function placeFrom(tasks: Tasks, from: number): number | undefined {
+  const place = tasks.findIndex((task, i) => i >= from && task !== undefined);
+  return place < 0 ? undefined : place;
+}
+
+/** Where to go on: places are saved counting from 1, and 0 stands for none. */
+export function savedPlace(tasks: Tasks, saved = 0): number | undefined {
+  const place = Math.min(Math.trunc(saved), tasks.length) - 1;
+  return placeFrom(tasks, Math.max(0, place));
+}

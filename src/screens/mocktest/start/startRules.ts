@@ -1,0 +1,32 @@
+import type { MockTestKind } from '@/api';
+import type { Fields } from '@/api/fields';
+import type { MockTestData, MockTestListItem, StudentMockTestResult } from '@/api/records';
+import { Screen } from '@/common/screen';
+import { MockTest, store } from '@/store';
+
+/** What full and sectional tests do differently when a student starts one. */
+export type StartRules<Item> = {
+  kind: MockTestKind;
+  /** Which unfinished tests are ended for a new one. */
+  discarded?: Fields;
+  /** The load of a list tells the student's form of the exam. */
+  withExamForm: boolean;
+  /** All is done: only the result is missing. */
+  isOver(attempt: StudentMockTestResult): boolean;
+  /** The screens that follow find the test in the store. */
+  keepTest(test: Item): void;
+  keepData(data: MockTestData): void;
+  runner: typeof Screen.FullMockStartScreen | typeof Screen.SectionalMTMainScreen;
+};
+
+const { updateCurrentMockTest, updateMockTestData } = MockTest.actions;
+
+export const fullTestRules: StartRules<MockTestListItem> = {
+  kind: 'full',
+  withExamForm: false,
+  isOver: ({ is_part_1_complete, is_part_2_complete, is_part_3_complete }) =>
+    Boolean(is_part_1_complete && is_part_2_complete && is_part_3_complete),
+  keepTest: (test) => void store.dispatch(updateCurrentMockTest(test)),
+  keepData: (data) => void store.dispatch(updateMockTestData(data)),
+  runner: Screen.FullMockStartScreen,
+};
