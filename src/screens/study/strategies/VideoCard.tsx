@@ -1,18 +1,25 @@
 import { StyleSheet } from 'react-native';
 
 import type { StrategyVideo } from '@/api/records';
-import { Fonts, Images } from '@/common';
+import { Fonts, Images, Utility } from '@/common';
 import { openLink } from '@/common/links';
 import { radius, space, textSize } from '@/common/theme';
 import { AppLoadingImage } from '@/components';
 import { Text, Touchable } from '@/components/basics';
+
+/** Of a web page only. The links of the video host also come without their beginning. */
+export function addressOf(video: Pick<StrategyVideo, 'video_link'>): string {
+  const link = video.video_link.trim();
+  if (/^https?:/i.test(link)) return link;
+  return Utility.VideoUrl(video) ? `https://${link}` : '';
+}
 
 /** The poster of a video over its title; a tap opens it where the phone shows such links. */
 export function VideoCard({ video }: { video: StrategyVideo }) {
   return (
     <Touchable
       accessibilityRole="link"
-      onPress={() => void openLink(video.video_link)}
+      onPress={() => void openLink(addressOf(video))}
       style={styles.card}
     >
       <AppLoadingImage
