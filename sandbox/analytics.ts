@@ -54,7 +54,7 @@ export function progressOf(student: Student, range: number): ProgressAnalytics {
 }
 
 /** The plan wants the same of every day. */
-const planned = { speaking: 10, writing: 4, reading: 9, listening: 16 };
+const planned = { speaking: 13, writing: 6, reading: 12, listening: 18 };
 export const planProgressOf = (student: Student, range: number): StudyPlanProgress | null =>
   student.practice.practised.size
     ? daysOf(student, range).map(({ label, practised }) => ({
@@ -113,6 +113,7 @@ export function timeSpentOf(student: Student, range: number): AverageTimeSpent {
   };
 }
 
+/** The last 24 hours began yesterday. */
 export const lastDayOf = (student: Student): TotalPracticingCount =>
   tasksOf(student).map((task) => ({
     x: task.searchName,

@@ -12,6 +12,7 @@ import {
   text,
   withDefault,
 } from '../read';
+import { mockTestStatistics } from './home';
 import type { SectionName } from './mocktest';
 import { byTask, valuesOf } from './study';
 
@@ -23,6 +24,15 @@ const orEmpty =
   <T>(read: Reader<T>): Reader<T> =>
   (value) =>
     optional(read)(value) ?? read({});
+
+/** An answer may lack some of these, but not all. */
+const withSome =
+  <T>(read: Reader<T>, ...names: string[]): Reader<T> =>
+  (value) => {
+    const given = dictionary(anything)(value);
+    if (names.some((name) => given[name] !== undefined)) return read(given);
+    throw new TypeError(`The server sent none of ${names.join(', ')}`);
+  };
 
 const bySection =
   <T>(read: Reader<T>): Reader<Record<SectionName, T>> =>
@@ -75,13 +85,11 @@ const times = record({
   module: orEmpty(bySection(words)),
   totalTime: words,
 });
-/** Some of it may be missing, but not all. */
-export const averageTimeSpent: Reader<Read<typeof times>> = (value) => {
-  const given = dictionary(anything)(value);
-  if (given.all_questions ?? given.module ?? given.totalTime) return times(given);
-  throw new TypeError('The server sent no times');
-};
-export type AverageTimeSpent = Read<typeof averageTimeSpent>;
+export type AverageTimeSpent = Read<typeof times>;
+export const averageTimeSpent = withSome(times, 'all_questions', 'module', 'totalTime');
+
+/** For the panel that shows nothing else. */
+export const testsTaken = withSome(mockTestStatistics, 'mock_test_taken', 'section_mock_taken');
 
 const taskCount = record({ x: words, y: count, isHide: flag });
 /** How often each task type was practised in the last 24 hours, in the order of the exam. */

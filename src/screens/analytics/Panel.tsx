@@ -27,7 +27,7 @@ export function Panel<Figures>({
   placeholder,
   children,
 }: Props<Figures>) {
-  const { isOpen, toggle, days, setDays, figures } = usePanel(load, startsOpen);
+  const { isOpen, toggle, days, choose, figures } = usePanel(load, startsOpen);
   const { isLoading, data, failure, reload } = figures;
   return (
     <CollapsableView
@@ -42,11 +42,13 @@ export function Panel<Figures>({
         <>
           {daysArray && (
             <View style={styles.menu}>
-              <DaysDropDown daysArray={daysArray} activeValue={days} onPressMenuItem={setDays} />
+              <DaysDropDown daysArray={daysArray} activeValue={days} onPressMenuItem={choose} />
             </View>
           )}
           {failure && <TryAgain failure={failure} onPress={() => void reload()} />}
-          {data !== undefined && children(data)}
+          {data !== undefined && (
+            <View style={[styles.body, failure && styles.old]}>{children(data)}</View>
+          )}
         </>
       )}
     </CollapsableView>
@@ -55,5 +57,7 @@ export function Panel<Figures>({
 
 const styles = StyleSheet.create({
   body: { gap: space.m },
+  /** They may be about other days than the menu says. */
+  old: { opacity: 0.4 },
   menu: { alignSelf: 'flex-end' },
 });

@@ -1,67 +1,67 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PieChart } from 'react-native-gifted-charts';
 
 import { Fonts } from '@/common';
-import { type Colors, Opacity } from '@/common/palette';
+import type { Colors } from '@/common/palette';
 import { radius, space, textSize, useStyles, useTheme } from '@/common/theme';
 import { Text } from '@/components/basics';
 
-export type Slice = { name: string; value: number; color: string };
+type Slice = { name: string; value: number; color: string };
 
 type Props = {
   slices: Slice[];
-  /** The radius of a hole in the middle. */
+  /** The radius of a disc in the middle, for the children. */
   hole?: number;
   children?: ReactNode;
 };
 
-/** A tap on a slice shows its value. */
+/** A tap on a slice shows its value, until the next tap on it. */
 export function Pie({ slices, hole, children }: Props) {
   const styles = useStyles(myStyles);
   const { colors } = useTheme();
+  const [place, setPlace] = useState<number>();
+  const chosen = slices.find((_, index) => index === place);
   const isEmpty = slices.every(({ value }) => !value);
-  const renderValue = (index: number) => {
-    const { name, color, value } = slices[index] ?? {};
-    return (
-      <View style={styles.tooltip}>
-        <View style={[styles.square, { backgroundColor: color }]} />
-        <Text style={styles.value}>{name}</Text>
-        <Text style={styles.value}>{value}</Text>
-      </View>
-    );
-  };
   return (
     <View
       accessible
       accessibilityRole="image"
       accessibilityLabel={slices.map(({ name, value }) => `${name}: ${value}`).join(', ')}
+      style={styles.chart}
     >
       <PieChart
         data={isEmpty ? [{ value: 1, color: colors.grayShade62 }] : slices}
-        radius={RADIUS}
+        radius={100}
         donut={hole !== undefined}
         innerRadius={hole}
         innerCircleColor={colors.whiteDM1}
-        showTooltip={!isEmpty}
-        tooltipComponent={renderValue}
         centerLabelComponent={children ? () => children : undefined}
+        onPress={(_: Slice, index: number) => setPlace(index === place ? undefined : index)}
       />
+      {chosen && !isEmpty && (
+        <View style={styles.tooltip}>
+          <View style={[styles.square, { backgroundColor: chosen.color }]} />
+          <Text style={styles.value}>{chosen.name}</Text>
+          <Text style={styles.value}>{chosen.value}</Text>
+        </View>
+      )}
     </View>
   );
 }
 
-const RADIUS = 100;
-
 const myStyles = (colors: Colors) =>
   StyleSheet.create({
+    chart: { alignItems: 'center', justifyContent: 'center' },
     tooltip: {
       alignItems: 'center',
-      backgroundColor: `${colors.blackShade20DM1}${Opacity[50]}`,
+      backgroundColor: colors.blackShade20DM1,
       borderRadius: radius.s,
       flexDirection: 'row',
       gap: space.xs,
       padding: space.s,
+      pointerEvents: 'none',
+      position: 'absolute',
     },
     square: { height: 10, width: 10 },
     value: { color: colors.whiteDM1, fontFamily: Fonts.semi_bold, fontSize: textSize.label },

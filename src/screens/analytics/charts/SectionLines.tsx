@@ -8,9 +8,9 @@ import { sectionColor } from '@/common/palette';
 import { sectionIndexes, sections } from '@/common/taskTypes';
 import { useTheme } from '@/common/theme';
 
-import { useAxes } from './useAxes';
-import { ModuleDotsWithName } from './ModuleDotsWithName';
 import { lineLooks } from './lineLooks';
+import { ModuleDotsWithName } from './ModuleDotsWithName';
+import { useAxes } from './useAxes';
 
 type Props = {
   /** The days, from left to right. */
@@ -55,6 +55,7 @@ export function SectionLines({ labels, valuesOf, top = 0 }: Props) {
         {width > 0 && (
           <LineChart
             {...axes}
+            key={width} // when the phone is turned, the lines would stay as long as they are
             dataSet={[days, ...lines]}
             height={200}
             width={plot}

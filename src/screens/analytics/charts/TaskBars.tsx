@@ -13,7 +13,7 @@ import { ModuleDotsWithName } from './ModuleDotsWithName';
 import { useAxes } from './useAxes';
 
 /** Tasks come in the order of the exam: five of speaking, two of writing, five of reading, then listening. */
-export const sectionAt = (place: number): SectionIndex =>
+const sectionAt = (place: number): SectionIndex =>
   place < 5 ? 0 : place < 7 ? 1 : place < 12 ? 2 : 3;
 
 type Bar = { label: string; value: number; frontColor: string };

@@ -1,5 +1,5 @@
 import { ask, EndPoints } from '@/api';
-import { mockTestStatistics } from '@/api/records';
+import { testsTaken } from '@/api/records';
 import { MTAndSMTSkeleton } from '@/components/skeletons';
 import { useText } from '@/localisation';
 import { useAppSelector } from '@/store';
@@ -7,7 +7,7 @@ import { useAppSelector } from '@/store';
 import { TakenTests } from '../charts/TakenTests';
 import { Panel } from '../Panel';
 
-const load = () => ask(EndPoints.MtSmtStatistics, null, { read: mockTestStatistics });
+const load = () => ask(EndPoints.MtSmtStatistics, null, { read: testsTaken });
 
 /** How many mock tests the student has taken, of the kinds that the institute offers. */
 export function MockAndSectionalMockTests() {
