@@ -41,13 +41,23 @@ export const withDefault =
 export const count: Reader<number> = (value) =>
   value === true ? 1 : (optional(number)(value) ?? 0);
 
+/**
+ * The rows of a page, with a gap for each broken one: their number tells whether more may follow. Nothing but
+ * broken rows is no answer.
+ */
+export const pageOf =
+  <T>(read: Reader<T>): Reader<(T | undefined)[]> =>
+  (value) => {
+    const rows = Array.isArray(value) ? value.map(optional(read)) : unreadable('a list', value);
+    const isBroken = rows.length > 0 && rows.every((row) => row === undefined);
+    return isBroken ? unreadable('rows', value) : rows;
+  };
+
 /** One broken row does not hide the others. */
 export const list =
   <T>(read: Reader<T>): Reader<T[]> =>
   (value) =>
-    Array.isArray(value)
-      ? value.map(optional(read)).filter((row) => row !== undefined)
-      : unreadable('a list', value);
+    pageOf(read)(value).filter((row) => row !== undefined);
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);

@@ -4,15 +4,19 @@ import { whileBusy } from '@/common/facades';
 import { anything, type Reader } from '@/common/read';
 import { requireOnline } from '@/common/utility/device';
 
-type Options = { read?: Reader<unknown>; how?: 'json' | 'form'; tell?: 'always' };
+type Options = { read?: Reader<unknown>; how?: 'json' | 'form' };
 
-/** Asks for a change, such as a like or a deletion, and covers the app meanwhile. True when the server agrees. */
+/**
+ * Asks for a change, such as a like or a deletion, and covers the app meanwhile. True when the server agrees; else
+ * the student has been told why.
+ */
 export function changeOnServer(
   path: string,
   fields: Fields,
-  { read = anything, ...options }: Options = {},
+  { read = anything, how }: Options = {},
 ): Promise<boolean> {
   const send = async () =>
-    (await requireOnline()) && (await ask(path, fields, { read, ...options })) !== undefined;
+    (await requireOnline()) &&
+    (await ask(path, fields, { read, how, tell: 'always' })) !== undefined;
   return whileBusy(send());
 }

@@ -1,11 +1,6 @@
 import { ask, EndPoints } from '@/api';
-import {
-  discussionComment,
-  discussionPage,
-  discussionReplyPage,
-  questionDetailReply,
-} from '@/api/records';
-import { list } from '@/common/read';
+import { discussionComment, discussionReply, questionDetailReply } from '@/api/records';
+import { list, record } from '@/common/read';
 import { Storage } from '@/common/storage';
 import { withSandbox } from '@/testing/sandbox';
 
@@ -35,13 +30,13 @@ beforeEach(async () => {
   const posts = await ask(
     EndPoints.getDiscussionList,
     { ...question, page: 1, pageSize: 12 },
-    { read: discussionPage, how: 'form' },
+    { read: record({ result: list(discussionComment) }), how: 'form' },
   );
   const [first] = posts?.data.result ?? [];
   const replies = await ask(
     EndPoints.getDiscussionCommentList,
     { ...question, page: 1, pageSize: 3, discussion_id: first?.id },
-    { read: discussionReplyPage, how: 'form' },
+    { read: record({ result: list(discussionReply) }), how: 'form' },
   );
   store.dispatch(Forum.actions.updateForumList({ forumMainList: posts?.data.result }));
   store.dispatch(

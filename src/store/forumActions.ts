@@ -133,7 +133,7 @@ export const setCommentDelete =
     const isDone = await changeOnServer(
       EndPoints.deleteDiscussion,
       { question_type, id },
-      { how: 'form', tell: 'always' },
+      { how: 'form' },
     );
     if (!isDone) return false;
     dispatch(changes.updateMainCommentDelete({ id }));
@@ -149,7 +149,7 @@ export const setSubCommentDelete =
     const isDone = await changeOnServer(
       EndPoints.deleteDiscussionComment,
       { question_type, id },
-      { how: 'form', tell: 'always' },
+      { how: 'form' },
     );
     if (isDone) {
       const replies = getState().Forum.subCommentData[sub_comment_id] ?? [];

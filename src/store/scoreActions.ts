@@ -18,7 +18,7 @@ export const deleteMyScoreData =
   ({ sub_category, id }: { sub_category: string; id: number }) =>
   async (dispatch: AppDispatch) => {
     const fields = { sub_category, id, action: 'delete' };
-    const isDone = await changeOnServer(EndPoints.deleteScore, fields, { tell: 'always' });
+    const isDone = await changeOnServer(EndPoints.deleteScore, fields);
     if (isDone) dispatch(updateMyScoreArray({ id }));
     return isDone;
   };
@@ -70,11 +70,7 @@ export const setSubCommentLikeDislike =
 export const deleteCommentsData =
   ({ comment_id, id }: { comment_id: number; id: number }) =>
   async (dispatch: AppDispatch, getState: () => RootState) => {
-    const isDone = await changeOnServer(
-      EndPoints.deleteComment,
-      { comment_id },
-      { tell: 'always' },
-    );
+    const isDone = await changeOnServer(EndPoints.deleteComment, { comment_id });
     if (isDone) {
       const comments = getState().MyScore.subCommentData[id] ?? [];
       const left = comments.filter((comment) => comment.id !== comment_id);

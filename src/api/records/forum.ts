@@ -1,4 +1,22 @@
-import { count, list, number, optional, type Read, record, text, withDefault } from '../read';
+import {
+  anything,
+  count,
+  list,
+  number,
+  optional,
+  pageOf,
+  type Read,
+  type Reader,
+  record,
+  text,
+  withDefault,
+} from '../read';
+
+/** Where nobody has written, the list may be missing. */
+const discussion = <T>(read: Reader<T>) => {
+  const page = optional(record({ result: anything }));
+  return (value: unknown) => ({ result: pageOf(read)(page(value)?.result ?? []) });
+};
 
 const entry = {
   /** Posts and replies share one range of ids. */
@@ -28,7 +46,7 @@ export const discussionComment = record({
   reference_id: optional(number),
 });
 export type DiscussionComment = Read<typeof discussionComment>;
-export const discussionPage = record({ result: list(discussionComment) });
+export const discussionPage = discussion(discussionComment);
 
 export const discussionReply = record({
   ...entry,
@@ -36,4 +54,4 @@ export const discussionReply = record({
   sub_comment_id: number,
 });
 export type DiscussionReply = Read<typeof discussionReply>;
-export const discussionReplyPage = record({ result: list(discussionReply) });
+export const discussionReplyPage = discussion(discussionReply);

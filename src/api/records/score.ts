@@ -3,6 +3,7 @@ import {
   list,
   number,
   optional,
+  pageOf,
   type Read,
   type Reader,
   record,
@@ -28,7 +29,7 @@ export const scoreComment = record({
   likeCnt: count,
 });
 export type ScoreComment = Read<typeof scoreComment>;
-export const scoreCommentPage = record({ list: list(scoreComment) });
+export const scoreCommentPage = record({ list: pageOf(scoreComment) });
 
 export const wrongTooltip = record({
   errorType: withDefault(text, ''),
@@ -154,4 +155,4 @@ export const scoreFields = {
 };
 export const scoreRecord = record(scoreFields);
 export type ScoreRecord = Read<typeof scoreRecord>;
-export const scorePage = record({ list: list(scoreRecord) });
+export const scorePage = record({ list: pageOf(scoreRecord) });

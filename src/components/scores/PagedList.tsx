@@ -9,6 +9,7 @@ import { useText } from '@/localisation';
 import { AppButton } from '../AppButton';
 import { Text } from '../basics';
 import { useSectionColor } from '../taskType';
+import { TryAgain } from '../TryAgain';
 import { copies } from '../skeletons/pieces';
 import type { usePages } from './usePages';
 
@@ -36,11 +37,15 @@ export function PagedList({ pages, placeholder, emptyText, children }: Props) {
         ))}
       </View>
     );
-  if (!children.length) return <Text style={[styles.empty, { color }]}>{emptyText}</Text>;
+  const notice = pages.failure && (
+    <TryAgain failure={pages.failure} onPress={pages.retry} color={color} />
+  );
+  if (!children.length) return notice ?? <Text style={[styles.empty, { color }]}>{emptyText}</Text>;
   return (
     <View style={styles.list}>
       {children}
-      {pages.isMore && !pages.isLoadingMore && (
+      {notice}
+      {pages.isMore && !pages.isLoadingMore && !notice && (
         <AppButton
           label={t('VEXA_200')}
           onPress={pages.loadMore}

@@ -7,6 +7,7 @@ import { useText } from '@/localisation';
 
 import { Text, Touchable } from '../basics';
 import { useSectionColor } from '../taskType';
+import { TryAgain } from '../TryAgain';
 import { SubCommentSkeleton } from '../skeletons';
 import { usePages } from './usePages';
 
@@ -20,7 +21,7 @@ type Props<Row> = {
   isMore: boolean | undefined;
   /** A new one is on its way to the server. */
   isSaving: boolean;
-  ask(page: number): Promise<Row[] | undefined>;
+  ask(page: number): Promise<(Row | undefined)[] | undefined>;
   keep(page: { subComments: Row[]; isMore: boolean }): void;
   children(row: Row): ReactElement;
 };
@@ -57,13 +58,14 @@ export function SubEntries<Row extends { id: number }>({
           {rows.map((row) => (
             <View key={row.id}>{children(row)}</View>
           ))}
-          {pages.isMore && (
+          {pages.isMore && !pages.failure && (
             <Touchable disabled={pages.isLoadingMore} onPress={pages.loadMore} style={styles.more}>
               <Text style={[styles.moreLabel, { color }]}>{t('VEXA_200')}</Text>
             </Touchable>
           )}
         </View>
       )}
+      {pages.failure && <TryAgain failure={pages.failure} onPress={pages.retry} color={color} />}
     </>
   );
 }

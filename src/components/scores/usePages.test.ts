@@ -8,10 +8,10 @@ const toRows = (...ids: number[]): Row[] => ids.map((id) => ({ id }));
 const wait = () => act(() => jest.advanceTimersByTimeAsync(10));
 
 /** Three rows a page; the first one has come. */
-async function open(server: { rows: Row[] }) {
+async function open(server: { rows: (Row | undefined)[] }) {
   jest.useFakeTimers();
   const { result } = renderHook(() => {
-    const [list, setList] = useState({ rows: toRows(), isMore: false, isLoaded: false });
+    const [list, setList] = useState({ rows: [] as Row[], isMore: false, isLoaded: false });
     const pages = usePages({
       size: 3,
       ...list,
@@ -65,4 +65,14 @@ test('whoever deletes all that shows sees what comes next', async () => {
   act(() => list.current.drop(1, 2, 3));
   await wait();
   expect(list.current.ids).toEqual([4]);
+});
+
+test('a row that nobody can read does not end the list', async () => {
+  const [first, ...others] = toRows(1, 3, 4);
+  const list = await open({ rows: [first, undefined, ...others] });
+  expect(list.current.ids).toEqual([1, 3]);
+  expect(list.current.pages.isMore).toBe(true);
+  act(() => list.current.pages.loadMore());
+  await wait();
+  expect(list.current.ids).toEqual([1, 3, 4]);
 });

@@ -12,24 +12,28 @@ type Pages<Row> = {
   isMore: boolean;
   /** Whoever shows the list has its first page. When that is cleared, it loads anew. */
   isLoaded: boolean;
+  /** Names a filter: without its first page, the list loads anew for another one. */
+  wish?: string;
   /** Asks for a page, from 1. Nothing leaves the list as it is: the student can try again. */
-  ask(page: number): Promise<Row[] | undefined>;
+  ask(page: number): Promise<(Row | undefined)[] | undefined>;
   /** Puts a page where the list is kept, beside what has come there meanwhile. */
   keep(rows: Row[], isMore: boolean, isFirst: boolean): void;
 };
 
 /** A list that loads page by page. Pages for another question, filter or tab are dropped. */
 export function usePages<Row extends { id: number | string }>(list: Pages<Row>) {
-  const { size, rows, isMore, ask, keep } = list;
+  const { size, rows, isMore, wish = '', ask, keep } = list;
   // Who deletes all that shows sees what comes after it.
   const isLoaded = list.isLoaded && (rows.length > 0 || !isMore);
+  /** Of which filter the first page is missing. */
+  const missing = isLoaded ? undefined : wish;
   const [loading, setLoading] = useState<'first' | 'more' | undefined>(
     isLoaded ? undefined : 'first',
   );
-  const [wasLoaded, setLoaded] = useState(isLoaded);
-  if (wasLoaded !== isLoaded) {
-    setLoaded(isLoaded);
-    if (!isLoaded) setLoading('first');
+  const [wasMissing, setMissing] = useState(missing);
+  if (wasMissing !== missing) {
+    setMissing(missing);
+    if (missing !== undefined) setLoading('first');
   }
   const [failure, setFailure] = useState<Failure>();
   const begin = useLatest();
@@ -40,29 +44,37 @@ export function usePages<Row extends { id: number | string }>(list: Pages<Row>) 
     setFailure(undefined);
     const isLate = begin();
     const known = new Set(which === 'more' ? rows.map(({ id }) => id) : []);
-    const isFull = (page?: Row[]) => page?.length === size;
+    const isFull = (page?: unknown[]) => page?.length === size;
     let place = Math.floor(known.size / size) + 1;
     let page = await ask(place);
     while (
       isFull(page) &&
-      page?.every(({ id }) => known.has(id)) &&
+      page?.every((row) => !row || known.has(row.id)) &&
       place < known.size &&
       !isLate()
     )
       page = await ask(++place);
     const reason = page ? undefined : (await getNetworkStatus()) ? 'failed' : 'offline';
     if (isLate()) return;
-    if (page) keep(page, isFull(page), which === 'first');
+    if (page)
+      keep(
+        page.filter((row) => row !== undefined),
+        isFull(page),
+        which === 'first',
+      );
     setFailure(reason);
     setLoading(undefined);
   }
 
-  const loadFirst = useEffectEvent(() => void load('first'));
+  const loadFirst = useEffectEvent(() => {
+    begin(); // what is on its way belongs to another filter
+    return setTimeout(() => void load('first')); // the question above is drawn first
+  });
   useEffect(() => {
-    if (isLoaded) return;
-    const timer = setTimeout(loadFirst); // the question above is drawn first
+    if (missing === undefined) return;
+    const timer = loadFirst();
     return () => clearTimeout(timer);
-  }, [isLoaded]);
+  }, [missing]);
 
   return {
     /** Placeholders stand in place of the list. */
@@ -73,7 +85,7 @@ export function usePages<Row extends { id: number | string }>(list: Pages<Row>) 
     failure,
     isMore,
     loadMore: () => void load('more'),
-    /** For another filter. */
-    reload: () => void load('first'),
+    /** Asks once more for what did not come. */
+    retry: () => void load(isLoaded ? 'more' : 'first'),
   };
 }

@@ -51,7 +51,7 @@ export function AppearedModal({
     setDoomed(undefined);
     onPressRemoveAppeared();
     const fields = { question_type, question_id, id };
-    if (!(await changeOnServer(EndPoints.removeAppeared, fields, { tell: 'always' }))) return;
+    if (!(await changeOnServer(EndPoints.removeAppeared, fields))) return;
     const oneLess = ActiveQuestion.actions.updateAppearValue({ isIncrease: false });
     dispatch(ifStillOpen(question_id, oneLess));
     dispatch(Forum.actions.updateDeleteAppearComments({ id }));

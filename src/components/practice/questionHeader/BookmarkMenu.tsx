@@ -36,7 +36,7 @@ export function BookmarkMenu({ question, task }: ToolProps) {
   async function mark({ label, level }: (typeof rows)[number]) {
     const wish = level ? { value: SET, bookmark_level: level } : { value: UNMARK };
     const fields = { question_type: task.type, question_id, ...wish };
-    if (!(await changeOnServer(EndPoints.bookMark, fields, { tell: 'always' }))) return;
+    if (!(await changeOnServer(EndPoints.bookMark, fields))) return;
     setChosen(label);
     const data = { isBookmarked: level ? 1 : 0, level: level ?? ('' as const) };
     dispatch(ifStillOpen(question_id, ActiveQuestion.actions.updateBookMark({ data })));

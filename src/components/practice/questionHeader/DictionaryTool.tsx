@@ -19,6 +19,9 @@ import type { ToolProps } from './toolProps';
 import { SpeakingDefinitionModal } from './SpeakingDefinitionModal';
 import { SpeakingDescriptiveModal } from './SpeakingDescriptiveModal';
 
+/** Also of answers without a meaning: the dictionary lacks the word. */
+const ANSWERED = [0, 1, -1];
+
 /** The question's text, or one of its words with the meaning. */
 type Page = 'text' | { word: string; meaning: WordMeaning };
 
@@ -43,18 +46,19 @@ export function DictionaryTool({ question, task, color }: ToolProps) {
   async function lookUp(piece: string) {
     close();
     const word = wordOf(piece);
-    if (!word || !(await requireOnline())) return;
-    const answer = await whileBusy(
-      ask(EndPoints.getWordMeaning, { word }, { read: optional(wordMeaning) }),
-    );
-    if (answer?.data) setPage({ word, meaning: answer.data });
+    if (!word) return;
+    const options = { read: optional(wordMeaning), codes: ANSWERED, tell: 'always' } as const;
+    const answer =
+      (await requireOnline()) &&
+      (await whileBusy(ask(EndPoints.getWordMeaning, { word }, options)));
+    if (!answer) return setPage('text'); // to be tapped again
+    if (answer.data) setPage({ word, meaning: answer.data });
     else showToast(text('VEXA_351'));
   }
 
   async function changeVocabulary(word: string, insert_type: 'add' | 'remove') {
     close();
-    const options = { read: done, tell: 'always' } as const;
-    if (!(await changeOnServer(EndPoints.saveWord, { word, insert_type }, options))) return;
+    if (!(await changeOnServer(EndPoints.saveWord, { word, insert_type }, { read: done }))) return;
     setPage('text');
     showToast(text(insert_type === 'remove' ? 'VEXA_341' : 'VEXA_342'));
   }

@@ -39,15 +39,14 @@ export function NoteTool({ question: { question_id, notes }, task, color }: Tool
   async function save(typed: string) {
     const note = typed.replace(/^[\r\n]+|[\r\n]+$/g, '');
     const fields = { ...question, note };
-    const isSaved = await changeOnServer(EndPoints.updateNotes, fields, { tell: 'always' });
+    const isSaved = await changeOnServer(EndPoints.updateNotes, fields);
     if (!isSaved) return setDraft(typed); // the editor may have been closed meanwhile
     keep(note);
     showToast(text('VEXA_382'));
   }
 
   async function remove() {
-    const options = { read: done, tell: 'always' } as const;
-    if (!(await changeOnServer(EndPoints.deleteNotes, question, options))) return;
+    if (!(await changeOnServer(EndPoints.deleteNotes, question, { read: done }))) return;
     keep('');
     showToast(text('VEXA_328'));
   }

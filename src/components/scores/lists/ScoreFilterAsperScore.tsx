@@ -12,12 +12,10 @@ const bands = ['', '79', '65', '50', '35'] as const;
 type Props = {
   /** The list is loading: nothing can be chosen. */
   isSkeleton: boolean;
-  /** Another band is chosen. */
-  onChange(): void;
 };
 
-/** Narrows everybody's scores to a band of points. */
-export function ScoreFilterAsperScore({ isSkeleton, onChange }: Props) {
+/** Narrows everybody's scores to a band of points: their list loads anew. */
+export function ScoreFilterAsperScore({ isSkeleton }: Props) {
   const styles = useStyles(myStyles);
   const dispatch = useAppDispatch();
   const chosen = useAppSelector((state) => state.MyScore.communityScoreFilterType);
@@ -28,9 +26,10 @@ export function ScoreFilterAsperScore({ isSkeleton, onChange }: Props) {
       MyScore.actions.updateMyScoreList({
         communityScoreFilterType,
         isScoreFilterValueChanged: true,
+        communityScoreData: [],
+        isApiCallInitiallyCommunityScore: false,
       }),
     );
-    onChange();
   }
 
   return (

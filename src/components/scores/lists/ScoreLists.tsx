@@ -62,13 +62,15 @@ function useScores(list: List) {
     (state) => state.ActiveQuestion.activeSelectedQuestionDetails.detail?.question_id,
   );
   const loaded = list.get(useAppSelector((state) => state.MyScore));
+  const chosen = useAppSelector((state) => state.MyScore.communityScoreFilterType);
+  const band = list === everybodys ? chosen : '';
 
   const pages = usePages({
     size: PAGE_SIZE,
     ...loaded,
+    wish: band,
     async ask(page) {
-      const { communityScoreFilterType } = store.getState().MyScore;
-      const scoreType = (list === everybodys && communityScoreFilterType) || undefined;
+      const scoreType = band || undefined;
       const answer = await ask(
         EndPoints.getCommunityScore,
         { sub_category, question_id, parameter: list.parameter, page, scoreType },
@@ -76,9 +78,9 @@ function useScores(list: List) {
       );
       return answer?.data.list;
     },
-    keep(arrived, isMore, isFirst) {
-      const shown = isFirst ? [] : list.get(store.getState().MyScore).rows;
-      const next = { rows: distinct([...shown, ...arrived]), isMore, isLoaded: true };
+    keep(arrived, isMore) {
+      const { rows } = list.get(store.getState().MyScore);
+      const next = { rows: distinct([...rows, ...arrived]), isMore, isLoaded: true };
       store.dispatch(Scores.actions.updateMyScoreList(list.set(next)));
     },
   });
@@ -115,10 +117,7 @@ export function CommunityScore() {
   return (
     <>
       {activeIndex === 0 && type !== 'q_speaking_asq' && (
-        <ScoreFilterAsperScore
-          isSkeleton={scores.pages.isLoadingFirst}
-          onChange={() => scores.isLoaded && scores.pages.reload()}
-        />
+        <ScoreFilterAsperScore isSkeleton={scores.pages.isLoadingFirst} />
       )}
       <ScoreList scores={scores} activeTab={1} />
     </>

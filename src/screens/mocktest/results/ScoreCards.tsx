@@ -24,13 +24,11 @@ const placeholders = Array.from({ length: 10 }, (_, place) => <MockTestScore key
 
 /** Scored attempts, the newest first, with more of them as the student scrolls. */
 export function ScoreCards({ scores, tests, kind, sectionalMockTestIndex, emptyText }: Props) {
-  const { isLoadingFirst, isLoadingMore, isLoaded, isMore, failure, loadMore, reload } = scores;
+  const { isLoadingFirst, isLoadingMore, isLoaded, isMore, failure, loadMore, retry } = scores;
   const isSearching = !tests.length && (isMore || isLoadingMore) && !failure;
   if (isLoadingFirst || isSearching || (!isLoaded && !failure))
     return <View style={styles.placeholders}>{placeholders}</View>;
-  const retry = failure ? (
-    <TryAgain failure={failure} onPress={isLoaded ? loadMore : reload} />
-  ) : undefined;
+  const notice = failure ? <TryAgain failure={failure} onPress={retry} /> : undefined;
   return (
     <FlatList
       data={tests}
@@ -43,9 +41,9 @@ export function ScoreCards({ scores, tests, kind, sectionalMockTestIndex, emptyT
           onPressDelete={() => scores.remove(item.id)}
         />
       )}
-      ListHeaderComponent={isLoaded ? undefined : retry}
+      ListHeaderComponent={isLoaded ? undefined : notice}
       ListEmptyComponent={failure ? undefined : <Text style={styles.empty}>{emptyText}</Text>}
-      ListFooterComponent={isLoadingMore ? <MockTestScore /> : isLoaded ? retry : undefined}
+      ListFooterComponent={isLoadingMore ? <MockTestScore /> : isLoaded ? notice : undefined}
       onEndReached={() => isMore && !isLoadingMore && !failure && loadMore()}
       onEndReachedThreshold={0.5}
       showsVerticalScrollIndicator={false}

@@ -27,9 +27,7 @@ export function WordList({ type, filter }: { type: VocabularyType; filter: Filte
   const [deleteWord, setDeleteWord] = useState<string>();
 
   const { failure, isMore, isLoadingMore, loadMore } = pages;
-  const tryAgain = failure && (
-    <TryAgain failure={failure} onPress={words.length ? loadMore : pages.reload} />
-  );
+  const tryAgain = failure && <TryAgain failure={failure} onPress={pages.retry} />;
   if (pages.isLoadingFirst) return <View style={styles.placeholders}>{placeholders}</View>;
   if (!words.length)
     return <View style={styles.nothing}>{tryAgain ?? <Text>{t('VEXA_514')}</Text>}</View>;
