@@ -29,6 +29,7 @@ const mockTestReports = () => import('@/screens/mocktest/results');
 const mockTestRedo = () => import('@/screens/mocktest/redo/RedoForMockTestScreen');
 const mockTests = () => import('@/screens/mocktest');
 const mockTestRunner = () => import('@/screens/mocktest/MockTestMainScreen');
+const testBuilder = () => import('@/screens/mocktest/builder');
 const score = () => import('@/screens/scoreDetails/ScoreDetailsScreen');
 
 export const signInScreens: Screens = {
@@ -83,9 +84,9 @@ export const pushedScreens: Screens = {
   SectionalMTMainScreen: NotThereYet,
   SectionalMTScoreScreen: screenOf(mockTestReports, 'SectionalMTScoreScreen'),
   RedoForMockTestScreen: screenOf(mockTestRedo, 'RedoForMockTestScreen'),
-  QuestionPatternScreen: NotThereYet,
-  ManualQuestionSelectionScreen: NotThereYet,
-  AutoManualTabScreen: NotThereYet,
+  QuestionPatternScreen: screenOf(testBuilder, 'QuestionPatternScreen'),
+  ManualQuestionSelectionScreen: screenOf(testBuilder, 'ManualQuestionSelectionScreen'),
+  AutoManualTabScreen: screenOf(testBuilder, 'AutoManualTabScreen'),
 
   GrammarScreen: screenOf(study, 'GrammarScreen'),
   PredictionScreen: screenOf(study, 'PredictionScreen'),

@@ -8,6 +8,8 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 
 import type {
   CodeSent,
+  CyoPattern,
+  CyoQuestionFilter,
   ScoreFeedbackReport,
   ScoreRecord,
   SectionName,
@@ -72,6 +74,15 @@ type Parameters = {
   MockTestScoreScreen: { item: ScoredAttempt };
   SectionalMTScoreScreen: { item: ScoredAttempt };
   RedoForMockTestScreen: { payload: RedoPayload };
+  ManualQuestionSelectionScreen: { selectedPattern: CyoPattern };
+  AutoManualTabScreen: {
+    selectedPattern: CyoPattern;
+    question_category: TaskCode;
+    totalQuestion: number;
+    /** What was chosen for this task type before. */
+    currentCategoryFilter?: CyoQuestionFilter;
+    onSuccess(filter: CyoQuestionFilter): void;
+  };
   SectionScreen: { index: number };
   AnnouncementDetail: { value?: { content?: string; header?: string } };
   AppearedScreen: { question_type: string; question_id: number; color: string };
@@ -97,7 +108,7 @@ export type RouteParams = {
   [Name in RouteName]: Name extends keyof Parameters ? Parameters[Name] : undefined;
 };
 
-const moves = new Set<string | symbol>(['navigate', 'push', 'replace', 'goBack']);
+const moves = new Set<string | symbol>(['navigate', 'push', 'replace', 'pop', 'goBack']);
 
 /**
  * The navigation of the screen in which a component stands. It leads on from that screen alone: what a second tap

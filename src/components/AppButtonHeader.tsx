@@ -5,6 +5,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { Fonts } from '@/common/fonts';
 import { Images } from '@/common/images';
 import type { Colors } from '@/common/palette';
+import { Responsive } from '@/common/responsive';
 import { space, textSize, touchSize, useStyles, useTheme } from '@/common/theme';
 
 import { Text } from './basics';
@@ -120,7 +121,7 @@ const myStyles = (colors: Colors) =>
       width: '100%',
     },
     title: { flexShrink: 1, fontFamily: Fonts.semi_bold, fontSize: textSize.heading },
-    largeTitle: { fontSize: textSize.title },
+    largeTitle: { fontSize: Responsive.font(textSize.title) },
     beforeHeading: { flexShrink: 0, maxWidth: '50%' },
     first: { marginLeft: space.m },
     heading: {

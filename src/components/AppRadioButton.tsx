@@ -6,25 +6,25 @@ import { radius, space, touchSize, useStyles } from '@/common/theme';
 
 import { Text, Touchable } from './basics';
 
-type Props = {
+type FaceProps = {
   radioButtonText?: ReactNode;
   isSelected?: boolean;
+  circleOuterContainerStyle?: StyleProp<ViewStyle>;
+  buttonText?: StyleProp<TextStyle>;
+};
+type Props = FaceProps & {
   disabled?: boolean;
   onPressRadioButtonItem?: () => void;
   rootContainerStyle?: StyleProp<ViewStyle>;
-  circleOuterContainerStyle?: StyleProp<ViewStyle>;
-  buttonText?: StyleProp<TextStyle>;
 };
 
 /** One row of a list of which one is chosen. */
 export function AppRadioButton({
-  radioButtonText,
   isSelected = false,
   disabled = false,
   onPressRadioButtonItem,
   rootContainerStyle,
-  circleOuterContainerStyle,
-  buttonText,
+  ...face
 }: Props) {
   const styles = useStyles(myStyles);
   return (
@@ -35,9 +35,24 @@ export function AppRadioButton({
       onPress={() => onPressRadioButtonItem?.()}
       style={[styles.row, rootContainerStyle]}
     >
+      <RadioFace isSelected={isSelected} {...face} />
+    </Touchable>
+  );
+}
+
+/** What it looks like, for a choice that first opens a menu. */
+export function RadioFace({
+  radioButtonText,
+  isSelected = false,
+  circleOuterContainerStyle,
+  buttonText,
+}: FaceProps) {
+  const styles = useStyles(myStyles);
+  return (
+    <>
       <View style={[styles.ring, isSelected && styles.chosen, circleOuterContainerStyle]} />
       <Text style={[styles.text, buttonText]}>{radioButtonText}</Text>
-    </Touchable>
+    </>
   );
 }
 

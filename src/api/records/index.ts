@@ -1,6 +1,7 @@
 /** What the back-end sends, described once: the sandbox answers with the same types. */
 export * from './analytics';
 export * from './announcement';
+export * from './builder';
 export * from './forum';
 export * from './home';
 export * from './mocktest';

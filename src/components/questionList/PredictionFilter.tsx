@@ -8,8 +8,7 @@ import { radius, space, textSize, touchSize, useStyles, useTheme } from '@/commo
 import { useText } from '@/localisation';
 
 import { Text, Touchable } from '../basics';
-import { PopupMenu } from '../PopupMenu';
-import { SvgImage, SvgImageWithGradient } from './bookmarks';
+import { BookmarkLevelMenu } from './BookmarkLevelMenu';
 import type { BlockProps } from './useQuestionList';
 
 const chips = [
@@ -54,26 +53,16 @@ function BookmarkMenu({ color, list }: BlockProps) {
   const { colors } = useTheme();
   const t = useText();
   const { bookmarkLevel } = list.state;
-  const levels = [
-    { level: 0, label: 'All', icon: <SvgImageWithGradient color={colors} /> },
-    ...bookmarkColors.map(({ label, colorKey }, place) => ({
-      level: place + 1,
-      label,
-      icon: <SvgImage value={colors[colorKey]} />,
-    })),
-  ];
-  const items = levels.map(({ level, label, icon }) => ({
-    label: label.toUpperCase(),
-    icon,
-    disabled: level === bookmarkLevel,
-    onPress: () => void list.change({ predictValue: 4, bookmarkLevel: level }),
-  }));
-
   const colorKey = bookmarkColors[Number(bookmarkLevel) - 1]?.colorKey;
   const inForce = bookmarkLevel === 0 ? color : colorKey && colors[colorKey];
   const ink = inForce ?? colors.themeGray;
   return (
-    <PopupMenu items={items} disabled={list.isLoading && !list.isMp3} style={styles.touch}>
+    <BookmarkLevelMenu
+      level={bookmarkLevel}
+      onChoose={(level) => void list.change({ predictValue: 4, bookmarkLevel: level })}
+      disabled={list.isLoading && !list.isMp3}
+      style={styles.touch}
+    >
       {(open) => (
         <View style={[styles.chip, { borderColor: inForce ?? colors.grayShadeE3 }]}>
           <Text numberOfLines={1} style={[styles.label, { color: ink }]}>
@@ -86,7 +75,7 @@ function BookmarkMenu({ color, list }: BlockProps) {
           />
         </View>
       )}
-    </PopupMenu>
+    </BookmarkLevelMenu>
   );
 }
 

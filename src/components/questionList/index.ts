@@ -1,6 +1,7 @@
 export { BookmarkMenu } from './BookmarkMenu';
+export { BookmarkLevelMenu } from './BookmarkLevelMenu';
 export { BookmarkIcon, SvgImage, SvgImageWithGradient } from './bookmarks';
-export type { ListPatch, Page } from './listRequest';
+export { type ListPatch, type Page, toListRequest } from './listRequest';
 export { PaginationItems } from './PaginationItems';
 export { PracticeFilter } from './PracticeFilter';
 export { PredictionFilter } from './PredictionFilter';

@@ -4,7 +4,7 @@ import { sectionColor } from '@/common/palette';
 import { type SectionIndex, sectionIndexes } from '@/common/taskTypes';
 import { useTheme } from '@/common/theme';
 
-import { SectionPanel, useClosedSections } from '../SectionPanel';
+import { SectionPanel, useClosedSections } from '@/components/SectionPanel';
 import { ModuleNameAndPercentage } from '../widgets';
 
 type Props = { scores: MockTestAnalytics['individualScore']; section?: SectionIndex };

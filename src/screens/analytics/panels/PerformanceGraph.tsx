@@ -8,7 +8,7 @@ import { useText } from '@/localisation';
 import { useStudent } from '@/store/student';
 
 import { Panel } from '../Panel';
-import { SectionPanel, useClosedSections } from '../SectionPanel';
+import { SectionPanel, useClosedSections } from '@/components/SectionPanel';
 import { ModuleNameAndPercentage, ScoreAndAttemptQuestions } from '../widgets';
 
 const load = (dayFilter: number) =>

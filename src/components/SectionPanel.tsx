@@ -1,11 +1,12 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { Opacity } from '@/common/palette';
+import { type Colors, Opacity, sectionColor } from '@/common/palette';
 import { type SectionIndex, sections } from '@/common/taskTypes';
 import { space, useTheme } from '@/common/theme';
-import { CollapsableView } from '@/components/CollapsableView';
 import { useText } from '@/localisation';
+
+import { CollapsableView } from './CollapsableView';
 
 /** The sections that the student has closed. */
 export function useClosedSections() {
@@ -24,15 +25,18 @@ type Props = {
   isOpen?: boolean;
   /** Without it the panel stays open. */
   onToggle?(): void;
+  /** Colours the title, not the bar behind it. */
+  isLight?: boolean;
   children: ReactNode;
 };
 
 /** A panel in the colour of its section. */
-export function SectionPanel({ section, isOpen, onToggle, children }: Props) {
+export function SectionPanel({ section, isOpen, onToggle, isLight = false, children }: Props) {
   const t = useText();
-  const { colors } = useTheme();
+  const theme = useTheme();
+  const { colors } = theme;
   const { nameKey, icon, colorKey } = sections[section];
-  const color = colors[colorKey];
+  const color = isLight ? sectionColor(theme, section) : colors[colorKey];
   return (
     <CollapsableView
       title={t(nameKey)}
@@ -42,11 +46,20 @@ export function SectionPanel({ section, isOpen, onToggle, children }: Props) {
       isCollapseViewVisible={onToggle !== undefined}
       onPressCollapsableButton={onToggle}
       titleContainerStyle={styles.title}
+      {...(isLight && lightBar(color, colors))}
       childrenContainerStyle={[styles.body, { backgroundColor: `${color}${Opacity[10]}` }]}
     >
       {children}
     </CollapsableView>
   );
 }
+
+const lightBar = (color: string, { white, whiteDM4 }: Colors) => ({
+  subContainerStyle: { backgroundColor: whiteDM4 },
+  titleImageContainer: { backgroundColor: color },
+  titleImageStyle: { tintColor: white },
+  titleStyle: { color },
+  arrowIconStyle: { tintColor: color },
+});
 
 const styles = StyleSheet.create({ title: { flexDirection: 'row' }, body: { gap: space.m } });

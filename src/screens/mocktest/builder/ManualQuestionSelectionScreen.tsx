@@ -1,0 +1,34 @@
+import { sectionIndexes } from '@/common/taskTypes';
+import { SectionPanel, useClosedSections } from '@/components/SectionPanel';
+import { useText } from '@/localisation';
+
+import { BuilderPage } from './BuilderPage';
+import { ModuleNameWithQuestionCount } from './ModuleNameWithQuestionCount';
+import { useManualQuestionSelectionScreen } from './useManualQuestionSelectionScreen';
+
+/** The task types of the new test by section, and which of them have their questions. */
+export function ManualQuestionSelectionScreen() {
+  const t = useText();
+  const { tasks, isFilled, isComplete, lastOpened, open, create } =
+    useManualQuestionSelectionScreen();
+  const closedSections = useClosedSections();
+  return (
+    <BuilderPage label={t('VEXA_457')} disable={!isComplete} onPress={create}>
+      {sectionIndexes.map((section) => (
+        <SectionPanel isLight key={section} section={section} {...closedSections(section)}>
+          {tasks
+            .filter(({ sectionIndex }) => sectionIndex === section)
+            .map((task) => (
+              <ModuleNameWithQuestionCount
+                key={task.type}
+                task={task}
+                isFilled={isFilled(task)}
+                isLastOpened={task.type === lastOpened}
+                onPress={() => open(task)}
+              />
+            ))}
+        </SectionPanel>
+      ))}
+    </BuilderPage>
+  );
+}

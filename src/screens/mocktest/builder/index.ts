@@ -1,0 +1,3 @@
+export { AutoManualTabScreen } from './AutoManualTabScreen';
+export { ManualQuestionSelectionScreen } from './ManualQuestionSelectionScreen';
+export { QuestionPatternScreen } from './QuestionPatternScreen';
