@@ -1,3 +1,5 @@
+import { View } from 'react-native';
+
 import { sectionIndexes } from '@/common/taskTypes';
 import { SectionPanel, useClosedSections } from '@/components/SectionPanel';
 import { useText } from '@/localisation';
@@ -16,17 +18,19 @@ export function ManualQuestionSelectionScreen() {
     <BuilderPage label={t('VEXA_457')} disable={!isComplete} onPress={create}>
       {sectionIndexes.map((section) => (
         <SectionPanel isLight key={section} section={section} {...closedSections(section)}>
-          {tasks
-            .filter(({ sectionIndex }) => sectionIndex === section)
-            .map((task) => (
-              <ModuleNameWithQuestionCount
-                key={task.type}
-                task={task}
-                isFilled={isFilled(task)}
-                isLastOpened={task.type === lastOpened}
-                onPress={() => open(task)}
-              />
-            ))}
+          <View>
+            {tasks
+              .filter(({ sectionIndex }) => sectionIndex === section)
+              .map((task) => (
+                <ModuleNameWithQuestionCount
+                  key={task.type}
+                  task={task}
+                  isFilled={isFilled(task)}
+                  isLastOpened={task.type === lastOpened}
+                  onPress={() => open(task)}
+                />
+              ))}
+          </View>
         </SectionPanel>
       ))}
     </BuilderPage>
