@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Colors } from '@/common/palette';
-import { space, useStyles } from '@/common/theme';
+import { space, textSize, useStyles } from '@/common/theme';
 import { AppButton } from '@/components/AppButton';
 import { useText } from '@/localisation';
 
@@ -53,7 +53,7 @@ export function ControlPanel({
           isArrow={!isFromRedo}
           onPress={onPressNextSkip}
           disable={isNextBtnDisabled}
-          containerStyle={[styles.button, isNextBtnDisabled && styles.off]}
+          containerStyle={[styles.button, styles.forward, isNextBtnDisabled && styles.off]}
           labelStyle={styles.label}
           arrowImgStyle={styles.arrow}
         />
@@ -71,13 +71,15 @@ const myStyles = (colors: Colors) =>
       minWidth: 80,
       paddingHorizontal: space.m,
     },
+    /** Long words of other languages leave it its room. */
+    forward: { flexShrink: 0 },
     outlined: {
       backgroundColor: 'transparent',
       borderColor: colors.skyShade01DM2,
       borderWidth: 1,
     },
     off: { opacity: 0.5 },
-    label: { color: colors.darkBlue },
-    outlinedLabel: { color: colors.darkBlueDM1 },
+    label: { color: colors.darkBlue, fontSize: textSize.label },
+    outlinedLabel: { color: colors.darkBlueDM1, fontSize: textSize.label },
     arrow: { tintColor: colors.darkBlue },
   });
