@@ -9,10 +9,10 @@ import { tagsToLines } from '@/marking/questionText';
 import type { Points } from '@/marking/scoreFraction';
 
 import type { MockTaskProps } from '../mockTask';
-import { AudioPromptBar } from './AudioPromptBar';
+import { AudioPromptBar } from './page/AudioPromptBar';
 import type { Plan } from './Course';
-import { MockTaskPage } from './MockTaskPage';
-import { PromptText } from './PromptText';
+import { MockTaskPage } from './page/MockTaskPage';
+import { PromptText } from './page/PromptText';
 import { useMockTask } from './useMockTask';
 
 type Rules<Answer> = {

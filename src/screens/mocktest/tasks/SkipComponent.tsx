@@ -10,13 +10,13 @@ import { type TextKey, useText } from '@/localisation';
 
 import type { MockTaskProps } from '../mockTask';
 import { toIntroduction } from './answerMessage';
-import { BottomPanel } from './BottomPanel';
+import { BottomPanel } from './page/BottomPanel';
 import { Course, type Phase, type Plan } from './Course';
-import { PromptText } from './PromptText';
+import { PromptText } from './page/PromptText';
 import { spokenFields } from './spokenFields';
-import { SpeakingProgress } from './SpeakingProgress';
+import { SpeakingProgress } from './page/SpeakingProgress';
 import { useSubmission } from './Submission';
-import { TaskScroller } from './TaskScroller';
+import { TaskScroller } from './page/TaskScroller';
 
 type Props = Pick<MockTaskProps, 'onUnsent'> & {
   /** The test begins. */

@@ -5,9 +5,9 @@ import type { TaskCode } from '@/common/taskTypes';
 import { type TextKey, useText } from '@/localisation';
 
 import type { MockQuestionData, MockTaskProps } from '../mockTask';
-import { AudioPromptBar } from './AudioPromptBar';
+import { AudioPromptBar } from './page/AudioPromptBar';
 import type { Plan } from './Course';
-import { MockTaskPage } from './MockTaskPage';
+import { MockTaskPage } from './page/MockTaskPage';
 import { spokenFields } from './spokenFields';
 import { useMockTask } from './useMockTask';
 

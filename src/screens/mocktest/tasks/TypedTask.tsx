@@ -8,12 +8,12 @@ import { type TextKey, useText } from '@/localisation';
 import { useStudent } from '@/store/student';
 
 import type { MockQuestionData, MockTaskProps } from '../mockTask';
-import { AudioPromptBar } from './AudioPromptBar';
+import { AudioPromptBar } from './page/AudioPromptBar';
 import type { Step } from './Course';
-import { MockTaskPage } from './MockTaskPage';
-import { MultilineTextInputBox } from './MultilineTextInputBox';
+import { MockTaskPage } from './page/MockTaskPage';
+import { MultilineTextInputBox } from './page/MultilineTextInputBox';
 import { useMockTask } from './useMockTask';
-import { TimeLeft, WordsWritten, WritingStrip } from './WritingStrip';
+import { TimeLeft, WordsWritten, WritingStrip } from './page/WritingStrip';
 
 type Rules = {
   type: TaskCode;

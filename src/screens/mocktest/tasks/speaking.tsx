@@ -1,7 +1,7 @@
 import { ZoomedPicture } from '@/components/photos/ZoomedPicture';
 import { toParagraphs, toPassage, withoutTags } from '@/marking/questionText';
 
-import { PromptText } from './PromptText';
+import { PromptText } from './page/PromptText';
 import { speakingTask } from './SpeakingTask';
 
 export const ReadAloud = speakingTask({

@@ -2,7 +2,7 @@ import { BoxedPrompt } from '@/components/BoxedPrompt';
 import { toPassage } from '@/marking/questionText';
 
 import type { MockQuestionData } from '../mockTask';
-import { PromptText } from './PromptText';
+import { PromptText } from './page/PromptText';
 import { typedTask } from './TypedTask';
 
 const onPage = ({ qtext }: MockQuestionData) => <PromptText>{toPassage(qtext)}</PromptText>;

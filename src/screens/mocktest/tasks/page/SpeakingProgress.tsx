@@ -6,7 +6,7 @@ import { useTheme } from '@/common/theme';
 import { ProgressBar } from '@/components/ProgressBar';
 import { Animation } from '@/platform/animation';
 
-import type { Course, Phase } from './Course';
+import type { Course, Phase } from '../Course';
 import { PhaseText } from './PhaseText';
 
 /** When to speak, and how much of the time has gone: on the upper edge of a panel. */

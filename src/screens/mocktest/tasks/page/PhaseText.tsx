@@ -7,7 +7,7 @@ import { textSize, useStyles } from '@/common/theme';
 import { Text } from '@/components/basics';
 import { type TextKey, useText } from '@/localisation';
 
-import type { Course, Phase } from './Course';
+import type { Course, Phase } from '../Course';
 
 const texts: Record<Phase, TextKey> = {
   beginning: 'VEXA_243',

@@ -12,7 +12,7 @@ import { SoundPlayer, type SoundPlayerHandle } from '@/components/practice/Sound
 import { ProgressBar } from '@/components/ProgressBar';
 import { text } from '@/localisation';
 
-import type { MockTaskRun } from './useMockTask';
+import type { MockTaskRun } from '../useMockTask';
 
 type Props = {
   /** Where the question's sound comes from; it lies on the phone already. */

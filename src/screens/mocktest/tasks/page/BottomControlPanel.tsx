@@ -1,5 +1,5 @@
 import { ControlPanel, type ControlPanelProps } from './ControlPanel';
-import type { Course, Phase } from './Course';
+import type { Course, Phase } from '../Course';
 import { SpeakingProgress } from './SpeakingProgress';
 
 /** Under the spoken tasks. */

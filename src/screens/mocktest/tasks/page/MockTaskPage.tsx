@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { AreYouSureModal } from '@/components/dialogs/AreYouSureModal';
 
-import type { MockTaskProps } from '../mockTask';
-import { TimesUpModal } from '../TimesUpModal';
+import type { MockTaskProps } from '../../mockTask';
+import { TimesUpModal } from '../../TimesUpModal';
 import { BottomControlPanel } from './BottomControlPanel';
 import { BottomControlPanelWithoutTimer } from './BottomControlPanelWithoutTimer';
 import { TaskScroller } from './TaskScroller';
-import type { MockTaskRun } from './useMockTask';
+import type { MockTaskRun } from '../useMockTask';
 
 type Props = {
   host: Pick<MockTaskProps, 'onPressSaveAndExit' | 'isFromRedo'>;

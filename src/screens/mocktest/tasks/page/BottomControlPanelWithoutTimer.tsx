@@ -1,5 +1,5 @@
 import { ControlPanel, type ControlPanelProps } from './ControlPanel';
-import type { Course, Phase } from './Course';
+import type { Course, Phase } from '../Course';
 import { PhaseText } from './PhaseText';
 
 /** Under the tasks that are not spoken. Those with a sound tell how far it is. */
