@@ -1,11 +1,9 @@
 import { useEffectEvent, useState } from 'react';
 
-import { APICall } from '@/api';
-import { reply } from '@/api/reply';
 import { whileBusy } from '@/common/facades';
-import { showToast } from '@/common/toast';
 import { requireOnline } from '@/common/utility/device';
 
+import { deliver } from '../deliver';
 import type { AnswerMessage, Jump, MockTaskProps } from '../mockTask';
 
 type Host = Pick<MockTaskProps, 'onPressNextSkip' | 'onUnsent'>;
@@ -35,10 +33,7 @@ export class Submission {
 
   private async deliver(complete: () => Promise<AnswerMessage>) {
     const message = await complete();
-    const { statusCode, data } = await APICall('post', message.fields, message.path, null, true);
-    const { code, msg } = reply(data);
-    if (statusCode >= 500) this.host.onUnsent(message);
-    else if (code === -1) showToast(msg);
+    if (!(await deliver(message))) this.host.onUnsent(message);
   }
 }
 
