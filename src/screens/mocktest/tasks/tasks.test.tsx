@@ -95,6 +95,19 @@ describe('the time of a question', () => {
     }
   });
 
+  test('a sound that cannot be had holds nobody up', async () => {
+    const play = jest.spyOn(Audio.prototype, 'play').mockImplementation(async function (
+      this: HTMLAudioElement,
+    ) {
+      this.onerror?.('');
+    });
+    open('q_speaking_asq', { questionData: { ...question, ...rows.q_speaking_asq, qaudio: '' } });
+    await pass(2700);
+    expect(screen.getByText('Something went to wrong. Please try again!')).toBeOnTheScreen();
+    expect(screen.getByText('Recording')).toBeOnTheScreen();
+    play.mockRestore();
+  });
+
   test('Re-Do begins a question anew, and leaving it ends everything', async () => {
     const { unmount } = open('q_speaking_asq');
     await pass(6000);
