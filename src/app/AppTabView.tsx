@@ -66,7 +66,7 @@ export function AppTabView({ state, navigation }: Pick<BottomTabBarProps, 'state
             <View style={[styles.circle, selected && styles.selectedCircle]}>
               <Image source={image} style={[styles.image, selected && styles.selectedImage]} />
             </View>
-            <Text numberOfLines={1} style={[styles.label, selected && styles.selectedLabel]}>
+            <Text numberOfLines={2} style={[styles.label, selected && styles.selectedLabel]}>
               {t(label)}
             </Text>
           </Touchable>
@@ -105,6 +105,6 @@ const myStyles = (colors: Colors) =>
       width: textSize.heading,
     },
     selectedImage: { tintColor: colors.white },
-    label: { fontFamily: Fonts.medium, fontSize: textSize.small },
+    label: { fontFamily: Fonts.medium, fontSize: textSize.small, textAlign: 'center' },
     selectedLabel: { color: colors.skyShade01DM2, fontFamily: Fonts.semi_bold },
   });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Fonts } from '@/common/fonts';
 import type { Colors } from '@/common/palette';
-import { textSize, useStyles } from '@/common/theme';
+import { space, textSize, useStyles } from '@/common/theme';
 import { secondsTommss } from '@/common/utility/time';
 import { useText } from '@/localisation';
 
@@ -50,7 +50,7 @@ export function QuestionTimer({ color, initialTime = 0, questionTimerOver, text,
 
   return (
     <View style={styles.row} accessibilityRole="timer">
-      <Text style={styles.label}>{`${text ?? t('VEXA_300')} `}</Text>
+      <Text style={styles.label}>{text ?? t('VEXA_300')}</Text>
       <Text style={[styles.label, { color }]}>{secondsTommss(shown)}</Text>
     </View>
   );
@@ -58,7 +58,7 @@ export function QuestionTimer({ color, initialTime = 0, questionTimerOver, text,
 
 const myStyles = (colors: Colors) =>
   StyleSheet.create({
-    row: { flexDirection: 'row' },
+    row: { flexDirection: 'row', gap: space.xs },
     label: {
       color: colors.themeGrayDM1,
       fontFamily: Fonts.bold,

@@ -41,7 +41,12 @@ export function PracticeFilter({ color, list }: BlockProps) {
 
 const myStyles = (colors: Colors) =>
   StyleSheet.create({
-    row: { flexDirection: 'row', gap: space.l, paddingHorizontal: space.l },
+    row: {
+      columnGap: space.m,
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      paddingHorizontal: space.l,
+    },
     option: { flexShrink: 1, gap: space.s },
     ring: { borderColor: colors.themeGrayDM1, height: 20, width: 20 },
     label: { fontSize: textSize.label },

@@ -39,17 +39,20 @@ export function ScoreTab() {
       <View accessibilityRole="tablist" style={styles.strip}>
         {offered.map((tab) => {
           const isChosen = tab === chosen;
+          const label = t(tab.label);
           return (
             <Touchable
               key={tab.label}
               accessibilityRole="tab"
               aria-selected={isChosen}
               onPress={() => onPressTab(tab)}
-              style={[styles.tab, isChosen && { borderColor: color }]}
+              style={[
+                styles.tab,
+                label.includes(' ') && styles.breakable,
+                isChosen && { borderColor: color },
+              ]}
             >
-              <Text style={[styles.label, isChosen && [styles.chosen, { color }]]}>
-                {t(tab.label)}
-              </Text>
+              <Text style={[styles.label, isChosen && [styles.chosen, { color }]]}>{label}</Text>
             </Touchable>
           );
         })}
@@ -70,10 +73,11 @@ const myStyles = (colors: Colors) =>
     tab: {
       borderBottomWidth: 3,
       borderColor: colors.transparent,
-      flexShrink: 1,
       justifyContent: 'center',
       minHeight: touchSize,
     },
+    /** Long labels break between their words, never within one. */
+    breakable: { flexShrink: 1 },
     label: { color: colors.themeGrayDM1, fontFamily: Fonts.medium, fontSize: textSize.label },
     chosen: { fontFamily: Fonts.bold },
   });

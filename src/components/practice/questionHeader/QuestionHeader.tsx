@@ -66,7 +66,13 @@ const myStyles = (colors: Colors) =>
     /** The last picture, not the room around it, ends where the row above ends. */
     tools: { marginRight: -space.s },
     title: { flex: 1, fontFamily: Fonts.semi_bold, fontSize: textSize.body, marginRight: space.s },
-    badges: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', gap: space.xs },
+    badges: {
+      alignItems: 'center',
+      flex: 1,
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      gap: space.xs,
+    },
     badge: {
       borderRadius: radius.s,
       color: colors.white,
