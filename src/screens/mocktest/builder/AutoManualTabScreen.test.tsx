@@ -90,12 +90,12 @@ const byHand: CyoQuestionFilter = {
 };
 
 test.each<[string, CyoQuestionFilter, string[], boolean]>([
-  ['nothing', everyBookmark, [], false],
-  ['the same bookmarks', everyBookmark, ['Bookmark', 'RED', 'Bookmark', 'ALL'], false],
-  ['new questions', everyBookmark, ['New Qs'], true],
-  ['nothing after picking', byHand, [], false],
-  ['the server instead', byHand, ['Auto'], true],
-])('whether a choice can be updated after choosing %s', async (_, saved, taps, isOpen) => {
+  ['bookmarked questions, unchanged', everyBookmark, [], false],
+  ['the same bookmarks again', everyBookmark, ['Bookmark', 'RED', 'Bookmark', 'ALL'], false],
+  ['new questions only', everyBookmark, ['New Qs'], true],
+  ['picked questions, unchanged', byHand, [], false],
+  ['the server in place of picked ones', byHand, ['Auto'], true],
+])('only another choice can be handed over: %s', async (_, saved, taps, isOpen) => {
   await open(saved);
   press(...taps);
   const update = screen.getByRole('button', { name: 'Update' });

@@ -22,7 +22,10 @@ type Props = {
   onPick(question: QuestionListItem): void;
 };
 
-/** The questions that the student has picked, and a search for more. */
+/**
+ * A search for questions, and those that the student has picked. They stand last: found ones must not move under the
+ * finger that picks them.
+ */
 export function ManualTab({ type, total, picked, onPick }: Props) {
   const t = useText();
   const styles = useStyles(myStyles);
@@ -34,6 +37,8 @@ export function ManualTab({ type, total, picked, onPick }: Props) {
       isCollapseViewVisible={false}
       childrenContainerStyle={styles.body}
     >
+      <AppSearchBar placeholder={t('VEXA_354')} onChangeText={setTyped} />
+      {isOpen && <FoundQuestions found={found} picked={picked} onPick={onPick} />}
       {picked.length > 0 && (
         <View style={styles.chips}>
           {picked.map((question) => (
@@ -45,8 +50,6 @@ export function ManualTab({ type, total, picked, onPick }: Props) {
           ))}
         </View>
       )}
-      <AppSearchBar placeholder={t('VEXA_354')} onChangeText={setTyped} />
-      {isOpen && <FoundQuestions found={found} picked={picked} onPick={onPick} />}
     </CollapsableView>
   );
 }
