@@ -30,6 +30,8 @@ const mockTestRedo = () => import('@/screens/mocktest/redo/RedoForMockTestScreen
 const mockTests = () => import('@/screens/mocktest');
 const mockTestRunner = () => import('@/screens/mocktest/MockTestMainScreen');
 const testBuilder = () => import('@/screens/mocktest/builder');
+const sectionalTests = () => import('@/screens/mocktest/sectional');
+const sectionalTestRunner = () => import('@/screens/mocktest/sectional/SectionalMTMainScreen');
 const score = () => import('@/screens/scoreDetails/ScoreDetailsScreen');
 
 export const signInScreens: Screens = {
@@ -78,10 +80,10 @@ export const pushedScreens: Screens = {
   MockTestScoreScreen: screenOf(mockTestReports, 'MockTestScoreScreen'),
   MTInstructionScreen: screenOf(mockTests, 'MTInstructionScreen'),
   SystemRequirementScreen: screenOf(mockTests, 'SystemRequirementScreen'),
-  SectionalMockTestScreen: NotThereYet,
-  SectionalMTListScreen: NotThereYet,
-  SectionalMTTabsScreen: NotThereYet,
-  SectionalMTMainScreen: NotThereYet,
+  SectionalMockTestScreen: screenOf(sectionalTests, 'SectionalMockTestScreen'),
+  SectionalMTListScreen: screenOf(sectionalTests, 'SectionalMockTestScreen'),
+  SectionalMTTabsScreen: screenOf(sectionalTests, 'SectionalMockTestScreen'),
+  SectionalMTMainScreen: screenOf(sectionalTestRunner, 'SectionalMTMainScreen'),
   SectionalMTScoreScreen: screenOf(mockTestReports, 'SectionalMTScoreScreen'),
   RedoForMockTestScreen: screenOf(mockTestRedo, 'RedoForMockTestScreen'),
   QuestionPatternScreen: screenOf(testBuilder, 'QuestionPatternScreen'),

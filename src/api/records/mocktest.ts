@@ -53,6 +53,16 @@ export const sectionalMockTestListItem = record({
 });
 export type SectionalMockTestListItem = Read<typeof sectionalMockTestListItem>;
 
+/** The tests of all sections, with how many of each the student has begun and not ended. */
+export const sectionalMockTestList = record({
+  mock_test_list: withDefault(list(sectionalMockTestListItem), []),
+  speaking_resume_test_count: withDefault(number, 0),
+  writing_resume_test_count: withDefault(number, 0),
+  reading_resume_test_count: withDefault(number, 0),
+  listening_resume_test_count: withDefault(number, 0),
+});
+export type SectionalMockTestList = Read<typeof sectionalMockTestList>;
+
 /** The student's attempt. Flags are 0 or 1; places and times come as texts or numbers, or not at all. */
 export const studentMockTestResult = record({
   id: number,

@@ -22,7 +22,7 @@ export function FullMockTestEndScreen() {
   const isFull = kind === 'full';
 
   const toList = () =>
-    navigation.popTo(isFull ? Screen.FullMockTestListScreen : Screen.SectionalMTTabsScreen);
+    navigation.popTo(isFull ? Screen.FullMockTestListScreen : Screen.SectionalMockTestScreen);
   function toScore() {
     if (!test || !data) return toList();
     const item = { id: data.studentMockTestResult.id, mock_test_id: test.id };

@@ -9,12 +9,18 @@ import { Tabs } from '@/components/Tabs';
 const titles = ['Speaking', 'Writing', 'Reading', 'Listening'];
 const routes = sectionIndexes.map((index) => ({ key: `${index}`, index }));
 
-type Props = { children(index: SectionIndex, isChosen: boolean): ReactNode };
+type Props = {
+  labels?: string[];
+  /** Out of sight, the tabs go back to the first one. */
+  isShown?: boolean;
+  children(index: SectionIndex, isChosen: boolean): ReactNode;
+};
 
 /** A page for each section, side by side. Each is built when it is first seen, and stays. */
-export function SectionTabs({ children }: Props) {
+export function SectionTabs({ labels = titles, isShown = true, children }: Props) {
   const { width } = useWindowDimensions();
   const [chosen, choose] = useState(0);
+  if (!isShown && chosen !== 0) choose(0);
   return (
     <TabView
       lazy
@@ -22,7 +28,7 @@ export function SectionTabs({ children }: Props) {
       onIndexChange={choose}
       renderScene={({ route }) => children(route.index, route.index === chosen)}
       renderTabBar={({ jumpTo }) => (
-        <Tabs labels={titles} chosen={chosen} onPress={(place) => jumpTo(`${place}`)} />
+        <Tabs labels={labels} chosen={chosen} onPress={(place) => jumpTo(`${place}`)} />
       )}
       initialLayout={{ width }}
     />

@@ -11,16 +11,19 @@ type Props = {
   labels: readonly string[];
   index: number;
   onIndexChange(index: number): void;
+  /** Pages that are swiped themselves are only turned by their tabs. */
+  swipeEnabled?: boolean;
   children(index: number): ReactNode;
 };
 
 /** Pages side by side under a bar of equal tabs. Each is built when it is first seen, and stays. */
-export function SwipeTabs({ labels, index, onIndexChange, children }: Props) {
+export function SwipeTabs({ labels, index, onIndexChange, swipeEnabled = true, children }: Props) {
   const { width } = useWindowDimensions();
   const routes = labels.map((_, place) => ({ key: `${place}` }));
   return (
     <TabView
       lazy
+      swipeEnabled={swipeEnabled}
       navigationState={{ index, routes }}
       onIndexChange={onIndexChange}
       renderScene={({ route }) => children(Number(route.key))}

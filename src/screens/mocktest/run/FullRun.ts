@@ -1,21 +1,26 @@
 import { ask, mockTestEndPoint } from '@/api';
 import { anything } from '@/api/read';
-import { type MockTestData, mockTestData } from '@/api/records';
 import { whileBusy } from '@/common/facades';
-import { requireOnline, setTimeoutMethod, tellFailure } from '@/common/utility/device';
+import { requireOnline, setTimeoutMethod } from '@/common/utility/device';
 import { MockTest, store } from '@/store';
 
+import type { MockQuestionData } from '../mockTask';
 import { runningIds, runningTest } from '../runningTest';
 import { currentPart, type Part } from './fullTest';
 import { PartClock } from './PartClock';
 import { placeFrom } from './testTasks';
 import { TestRun } from './TestRun';
 
+/** These tasks cost all the time that they give. */
+const isTyped = (type = '') => /^q_(writing|listening_summarize)/.test(type);
+
 /** A full test runs in three parts. The server gives each of them anew, and closes it for good. */
 export class FullRun extends TestRun {
   private current?: Part;
   /** The student comes from the part before. */
   private isNextPart = false;
+  /** The typed task that is paid already. */
+  private paid?: MockQuestionData;
 
   protected get part() {
     return this.current?.current_part ?? 'part-1';
@@ -31,7 +36,7 @@ export class FullRun extends TestRun {
     if (!data) return this.outside.leave();
     const part = currentPart(data);
     // From the list, its result has been asked for already.
-    if (!part) return this.isNextPart ? this.finish() : this.outside.end();
+    if (!part) return this.isNextPart ? this.processResult() : this.outside.end();
     if (!(await this.fetchSounds(part.tasks, isLate)) || isLate()) return;
 
     this.current = part;
@@ -52,6 +57,8 @@ export class FullRun extends TestRun {
 
   protected async goOn(index: number): Promise<boolean> {
     const { tasks } = this.view;
+    this.charge(tasks[index]);
+    void this.save();
     if (index === placeFrom(tasks, 0)) void this.startPart();
     const next = placeFrom(tasks, index + 1);
     if (next === undefined || this.view.clock?.isUp) return this.closePart();
@@ -67,19 +74,11 @@ export class FullRun extends TestRun {
 
   private async closePart(): Promise<boolean> {
     const { current_section } = this.current ?? {};
-    if (!(await this.settle(() => this.tell('saveAndExit', { current_section }, 'always'))))
-      return false;
-    this.view.clock?.stop();
-    this.show({ page: 'nothing', dialog: undefined, tasks: [], index: 0 });
+    if (!(await this.close(current_section))) return false;
     await setTimeoutMethod(500);
-    if (current_section === 'listening') await this.finish();
+    if (current_section === 'listening') await this.processResult();
     else await this.loadNextPart();
     return true;
-  }
-
-  private async finish() {
-    await whileBusy(this.tell('processResult'));
-    this.outside.end();
   }
 
   private async loadNextPart() {
@@ -90,22 +89,9 @@ export class FullRun extends TestRun {
     await this.open();
   }
 
-  private async load(): Promise<MockTestData | undefined> {
-    const { data, test, pte_mode } = runningTest();
-    const path = mockTestEndPoint('full', 'load', pte_mode);
-    const answer = await ask(
-      path,
-      { mock_test_id: test?.id },
-      { read: mockTestData, how: 'form', tell: 'always' },
-    );
-    const attempt = answer?.data.studentMockTestResult;
-    if (!answer || !attempt) return undefined;
-    if (!attempt.is_requirement_complete) {
-      await tellFailure();
-      return undefined;
-    }
-    const writing_language =
-      attempt.writing_language ?? data?.studentMockTestResult.writing_language;
-    return { ...answer.data, studentMockTestResult: { ...attempt, writing_language } };
+  private charge(task?: MockQuestionData) {
+    if (this.paid === task || !isTyped(task?.type)) return;
+    this.paid = task;
+    this.view.clock?.charge(task?.countDown);
   }
 }

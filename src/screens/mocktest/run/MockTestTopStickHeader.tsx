@@ -17,10 +17,12 @@ type Props = {
   clock: PartClock;
   /** Some tasks show a clock of their own. */
   isTime: boolean;
+  /** Of a sectional test: each section has its own time, and warns when little is left of it. */
+  section?: string;
 };
 
 /** How far the student is, above every task. */
-export function MockTestTopStickHeader({ questionIndex, total, clock, isTime }: Props) {
+export function MockTestTopStickHeader({ questionIndex, total, clock, isTime, section }: Props) {
   const styles = useStyles(myStyles);
   const { colors } = useTheme();
   const place = questionIndex + 1;
@@ -30,7 +32,10 @@ export function MockTestTopStickHeader({ questionIndex, total, clock, isTime }: 
         <Text style={styles.text}>
           {place} of {total}
         </Text>
-        {isTime && clock.budget > 0 && <TimeUsed clock={clock} />}
+        <View style={styles.time}>
+          {section !== undefined && <Text style={styles.text}>{section}</Text>}
+          {isTime && clock.budget > 0 && <TimeUsed clock={clock} warns={section !== undefined} />}
+        </View>
       </View>
       <ProgressBar
         percentage={(place / total) * 100}
@@ -43,14 +48,17 @@ export function MockTestTopStickHeader({ questionIndex, total, clock, isTime }: 
 }
 
 /** A second redraws this alone. */
-function TimeUsed({ clock }: { clock: PartClock }) {
+function TimeUsed({ clock, warns }: { clock: PartClock; warns: boolean }) {
   const styles = useStyles(myStyles);
   const used = useSyncExternalStore(clock.subscribe, () => clock.shown);
+  const left = clock.budget - used;
+  const isLastMinute = warns && left > 0 && left < 60;
   return (
     <View style={styles.time}>
       <Image source={Images.timerIcon} style={styles.icon} />
       <Text accessibilityRole="timer" style={styles.text}>
-        {secondsTommss(used)}/{secondsTommss(clock.budget)}
+        <Text style={isLastMinute && styles.lastMinute}>{secondsTommss(used)}</Text>/
+        {secondsTommss(clock.budget)}
       </Text>
     </View>
   );
@@ -68,5 +76,6 @@ const myStyles = (colors: Colors) =>
     time: { alignItems: 'center', flexDirection: 'row', gap: space.xs },
     icon: { height: textSize.body, tintColor: colors.blackDM1, width: textSize.body },
     text: { fontFamily: Fonts.medium, fontSize: textSize.label, fontVariant: ['tabular-nums'] },
+    lastMinute: { color: colors.redShadeE8 },
     bar: { borderRadius: 0, height: 3 },
   });

@@ -76,7 +76,7 @@ export function RunPage({ title, run, view, intro, header }: Props) {
             index={index}
             questionData={task}
             isFromRedo={false}
-            onPressNextSkip={(jump) => run.answered(index, jump)}
+            onPressNextSkip={() => run.answered(index)}
             onPressSaveAndExit={run.saveAndExit}
             onUnsent={run.keep}
           />

@@ -2,17 +2,22 @@ import { ask, mockTestEndPoint, type MockTestKind } from '@/api';
 import type { Fields } from '@/api/fields';
 import type { MockTestOperation } from '@/api/mockTestEndPoints';
 import { anything } from '@/api/read';
-import type { SectionName } from '@/api/records';
+import { type MockTestData, mockTestData, type SectionName } from '@/api/records';
 import { Const } from '@/common';
 import { whileBusy } from '@/common/facades';
 import { Latest } from '@/common/latest';
 import { showToast } from '@/common/toast';
-import { getNetworkStatus, requireOnline, setTimeoutMethod } from '@/common/utility/device';
+import {
+  getNetworkStatus,
+  requireOnline,
+  setTimeoutMethod,
+  tellFailure,
+} from '@/common/utility/device';
 import { downloadAudioFile, isUrl } from '@/common/utility/files';
 import { secondsTommss } from '@/common/utility/time';
 import { text } from '@/localisation';
 
-import type { AnswerMessage, Jump, MockQuestionData } from '../mockTask';
+import type { AnswerMessage, MockQuestionData } from '../mockTask';
 import { runningIds, runningTest } from '../runningTest';
 import { KeptAnswers } from './KeptAnswers';
 import type { PartClock } from './PartClock';
@@ -39,8 +44,6 @@ export type Outside = {
   end(): void;
 };
 
-/** These tasks cost all the time that they give. */
-const isTyped = (type = '') => /^q_(writing|listening_summarize)/.test(type);
 /** While one of these is on screen, the time of the part stands still. */
 export const hasOwnClock = (task?: MockQuestionData) =>
   Const.writingCompData.includes(task?.type ?? '');
@@ -55,8 +58,6 @@ export abstract class TestRun {
   private readonly kept = new KeptAnswers();
   /** The last answer has reached the server. */
   private hasArrived = true;
-  /** The typed task that is paid already. */
-  private paid?: MockQuestionData;
   private move?: Promise<boolean>;
   private readonly lost = new Set<string>();
   private readonly listeners = new Set<() => void>();
@@ -71,7 +72,7 @@ export abstract class TestRun {
   protected abstract readonly part: string;
   protected abstract readonly needsIntroduction: boolean;
   /** The answer at this place is given. Tells whether the test has left the task. */
-  protected abstract goOn(index: number, jump?: Jump): Promise<boolean>;
+  protected abstract goOn(index: number): Promise<boolean>;
 
   readonly subscribe = (listener: () => void) => {
     this.listeners.add(listener);
@@ -114,7 +115,7 @@ export abstract class TestRun {
   };
 
   /** From the task at this place. A second call while the test goes on hears how the first one ends. */
-  readonly answered = async (index: number, jump?: Jump): Promise<boolean> => {
+  readonly answered = async (index: number): Promise<boolean> => {
     if (index !== this.view.index) return true;
     return this.once(async () => {
       if (this.hasArrived) {
@@ -122,10 +123,7 @@ export abstract class TestRun {
         void this.kept.sendAgain();
       }
       this.hasArrived = true;
-      if (!(await requireOnline())) return false;
-      this.charge(index);
-      void this.save();
-      return this.goOn(index, jump);
+      return (await requireOnline()) && this.goOn(index);
     });
   };
 
@@ -173,11 +171,43 @@ export abstract class TestRun {
     return true;
   }
 
+  /** The server takes no more answers to what has been on screen, and gives it no more. */
+  protected async close(current_section?: SectionName): Promise<boolean> {
+    const close = () => this.tell('saveAndExit', { current_section }, 'always');
+    if (!(await this.settle(close))) return false;
+    this.view.clock?.stop();
+    this.show({ page: 'nothing', dialog: undefined, tasks: [], index: 0 });
+    return true;
+  }
+
+  /** The answers are marked, whether or not the student hears of it. */
+  protected async processResult() {
+    await whileBusy(this.tell('processResult'));
+    this.outside.end();
+  }
+
+  /** The test as the server has it by now. */
+  protected async load(): Promise<MockTestData | undefined> {
+    const { kind, data, test, pte_mode } = runningTest();
+    const path = mockTestEndPoint(kind, 'load', pte_mode);
+    const wish = { read: mockTestData, how: 'form', tell: 'always' } as const;
+    const answer = await ask(path, { mock_test_id: test?.id }, wish);
+    const attempt = answer?.data.studentMockTestResult;
+    if (!answer || !attempt) return undefined;
+    if (!attempt.is_requirement_complete) {
+      await tellFailure();
+      return undefined;
+    }
+    const writing_language =
+      attempt.writing_language ?? data?.studentMockTestResult.writing_language;
+    return { ...answer.data, studentMockTestResult: { ...attempt, writing_language } };
+  }
+
   /** Tells the server where the student is. */
-  protected save(tell: 'always' | false = false) {
+  protected save(tell: 'always' | false = false, timeUsed = this.view.clock?.timeUsed ?? 0) {
     const place = {
       current_part: this.part,
-      current_time: secondsTommss(this.view.clock?.timeUsed ?? 0),
+      current_time: secondsTommss(timeUsed),
       current_question: this.view.index + 1,
     };
     return this.tell('saveAndResume', place, tell);
@@ -232,12 +262,5 @@ export abstract class TestRun {
   }
   private get isMoving(): boolean {
     return this.move !== undefined;
-  }
-
-  private charge(index: number) {
-    const task = this.view.tasks[index];
-    if (this.paid === task || !isTyped(task?.type)) return;
-    this.paid = task;
-    this.view.clock?.charge(task?.countDown);
   }
 }

@@ -1,8 +1,14 @@
 import type { MockTestKind } from '@/api';
 import type { Fields } from '@/api/fields';
-import type { MockTestData, MockTestListItem, StudentMockTestResult } from '@/api/records';
+import type {
+  MockTestData,
+  MockTestListItem,
+  SectionalMockTestListItem,
+  SectionName,
+  StudentMockTestResult,
+} from '@/api/records';
 import { Screen } from '@/common/screen';
-import { MockTest, store } from '@/store';
+import { MockTest, SectionalMocktest, store } from '@/store';
 
 /** What full and sectional tests do differently when a student starts one. */
 export type StartRules<Item> = {
@@ -20,6 +26,7 @@ export type StartRules<Item> = {
 };
 
 const { updateCurrentMockTest, updateMockTestData } = MockTest.actions;
+const { updateCurrentSectionalMockTest, updateSectionalMockTestData } = SectionalMocktest.actions;
 
 export const fullTestRules: StartRules<MockTestListItem> = {
   kind: 'full',
@@ -30,3 +37,16 @@ export const fullTestRules: StartRules<MockTestListItem> = {
   keepData: (data) => void store.dispatch(updateMockTestData(data)),
   runner: Screen.FullMockStartScreen,
 };
+
+/** A student can have one unfinished test of each section. */
+export const sectionalTestRules = (
+  section: SectionName,
+): StartRules<SectionalMockTestListItem> => ({
+  kind: 'sectional',
+  discarded: { section_type: section },
+  withExamForm: true,
+  isOver: (attempt) => Boolean(attempt.is_complete && attempt[section]),
+  keepTest: (test) => void store.dispatch(updateCurrentSectionalMockTest(test)),
+  keepData: (data) => void store.dispatch(updateSectionalMockTestData(data)),
+  runner: Screen.SectionalMTMainScreen,
+});

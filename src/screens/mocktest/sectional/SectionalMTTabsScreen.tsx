@@ -1,0 +1,29 @@
+import { ask, mockTestEndPoint } from '@/api';
+import { sectionalMockTestList } from '@/api/records';
+import { sections } from '@/common/taskTypes';
+import { useLoaded } from '@/common/useLoaded';
+import { useVisits } from '@/common/useVisits';
+import { useText } from '@/localisation';
+import { useStudent } from '@/store/student';
+
+import { SectionTabs } from '../SectionTabs';
+import { SectionalMTListScreen } from './SectionalMTListScreen';
+
+/** The tests of each section, anew on each visit. Once they are out of sight, speaking comes first again. */
+export function SectionalMTTabsScreen({ activate = true }: { activate?: boolean }) {
+  const t = useText();
+  const pte_mode = useStudent((student) => student.pte_mode) ?? 0;
+  const loaded = useLoaded(
+    () => {
+      const path = mockTestEndPoint('sectional', 'list', pte_mode);
+      return ask(path, {}, { read: sectionalMockTestList, codes: 'any', how: 'form' });
+    },
+    '',
+    useVisits(),
+  );
+  return (
+    <SectionTabs labels={sections.map(({ nameKey }) => t(nameKey))} isShown={activate}>
+      {(index) => <SectionalMTListScreen index={index} loaded={loaded} />}
+    </SectionTabs>
+  );
+}

@@ -1,0 +1,36 @@
+import { useState } from 'react';
+
+import { Const } from '@/common';
+import { useScreenEvent } from '@/common/useScreenEvent';
+import { AppButtonHeader, AppContainer } from '@/components';
+import { useText } from '@/localisation';
+
+import { SwipeTabs } from '../catalogue/SwipeTabs';
+import { SectionalMTTScoreTabsScreen } from '../results/SectionalMTTScoreTabsScreen';
+import { SectionalMTTabsScreen } from './SectionalMTTabsScreen';
+
+/** All tests of a single section, and what the student has reached in them. */
+export function SectionalMockTestScreen() {
+  useScreenEvent(Const.analytics.SectionalMockTestScreen);
+  const t = useText();
+  const [index, setIndex] = useState(0);
+  return (
+    <AppContainer isBottomSafeArea={false}>
+      <AppButtonHeader isWhiteLabel isImageVisible={false} title={t('VEXA_424')} />
+      <SwipeTabs
+        labels={[t('VEXA_424'), t('VEXA_178')]}
+        index={index}
+        onIndexChange={setIndex}
+        swipeEnabled={false}
+      >
+        {(place) =>
+          place === 0 ? (
+            <SectionalMTTabsScreen activate={index === 0} />
+          ) : (
+            <SectionalMTTScoreTabsScreen activate={index === 1} />
+          )
+        }
+      </SwipeTabs>
+    </AppContainer>
+  );
+}

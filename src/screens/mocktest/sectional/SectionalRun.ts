@@ -1,0 +1,114 @@
+import { ask, mockTestEndPoint } from '@/api';
+import { anything } from '@/api/read';
+import type { MockTestData, SectionName } from '@/api/records';
+import { emitEvents, Emitter } from '@/common/events';
+import { whileBusy } from '@/common/facades';
+import { setTimeoutMethod, tellFailure } from '@/common/utility/device';
+import { getMinuteToSeconds } from '@/common/utility/time';
+import { SectionalMocktest, store } from '@/store';
+
+import type { MockQuestionData } from '../mockTask';
+import { PartClock } from '../run/PartClock';
+import { placeFrom, savedPlace } from '../run/testTasks';
+import { TestRun } from '../run/TestRun';
+import { runningIds, runningTest } from '../runningTest';
+import { budgetOf, nextSection, partOf, tasksOf } from './sectionalTest';
+
+/** A sectional test runs as one list. Each of its sections has its own time. */
+export class SectionalRun extends TestRun {
+  private get section(): SectionName {
+    return store.getState().SectionalMocktest.currentSectionalMockTest?.section_type ?? 'speaking';
+  }
+  protected get part() {
+    return partOf(this.section);
+  }
+  protected get needsIntroduction() {
+    const attempt = runningTest().data?.studentMockTestResult;
+    return this.section === 'speaking' && !attempt?.test_resume && !attempt?.hasIntro;
+  }
+
+  readonly open = async () => {
+    const isLate = this.latest.begin();
+    this.show({ dialog: undefined });
+    const { data } = runningTest();
+    if (!data) return this.outside.leave();
+    if (data.studentMockTestResult.is_complete) return this.finishAgain();
+    const tasks = tasksOf(data.mockTestInfo, this.section);
+    const place = savedPlace(tasks, data.studentMockTestResult.save_question);
+    if (place === undefined) {
+      await tellFailure();
+      return this.outside.leave();
+    }
+    if (!(await this.fetchSounds(tasks, isLate)) || isLate()) return;
+    this.show({ page: 'intro', tasks, index: place, clock: this.newClock(data, tasks[place]) });
+  };
+
+  /** With the time that is left of the section of this task. */
+  private newClock({ mockTestInfo, studentMockTestResult }: MockTestData, task?: MockQuestionData) {
+    const category = task?.category ?? this.section;
+    const timeUsed = getMinuteToSeconds(studentMockTestResult.save_time ?? '');
+    return new PartClock(budgetOf(mockTestInfo, this.section, category), timeUsed, this.onTimesUp);
+  }
+
+  /** The task on screen sends what there is of the answer. Before the end, the student is told. */
+  private readonly onTimesUp = () => {
+    const next = nextSection(this.view.tasks, this.view.index);
+    if (next === undefined) this.interrupt('timesUp');
+    else Emitter.emit(emitEvents.timesUp, next);
+  };
+  readonly endTime = async () => {
+    this.show({ dialog: undefined });
+    Emitter.emit(emitEvents.timesUp, 'end');
+  };
+
+  protected async goOn(index: number): Promise<boolean> {
+    const { tasks, clock } = this.view;
+    const section = nextSection(tasks, index);
+    const next = clock?.isUp ? section : placeFrom(tasks, index + 1);
+    const isNewSection = next !== undefined && next === section;
+    void this.save(false, isNewSection ? 0 : undefined);
+    if (next === undefined) return this.endTest();
+    if (isNewSection) return this.openSection(next);
+    this.showTask(next);
+    return true;
+  }
+
+  private async openSection(place: number): Promise<boolean> {
+    const isLate = this.latest.begin();
+    const data = await whileBusy(this.loadFromStart());
+    if (!data || isLate()) return false;
+    store.dispatch(SectionalMocktest.actions.updateSectionalMockTestData(data));
+    await setTimeoutMethod(500);
+    if (isLate()) return false;
+    this.view.clock?.stop();
+    this.show({ clock: this.newClock(data, this.view.tasks[place]), dialog: undefined });
+    this.showTask(place);
+    return true;
+  }
+
+  /** The server gives a section the time that it has been told last: none is used yet. */
+  private async loadFromStart(): Promise<MockTestData | undefined> {
+    return (await this.save('always', 0)) && this.load();
+  }
+
+  private async endTest(): Promise<boolean> {
+    if (!(await this.close(this.section))) return false;
+    if (await whileBusy(this.finish('always'))) {
+      await setTimeoutMethod(100);
+      await this.processResult();
+    } else this.outside.leave(); // the list leads back here, to finish it again
+    return true;
+  }
+
+  /** Nothing is left to answer: only the score is missing. */
+  private async finishAgain() {
+    await whileBusy(this.finish());
+    await this.processResult();
+  }
+
+  private finish(tell: 'always' | false = false) {
+    const path = mockTestEndPoint('sectional', 'finish', runningTest().pte_mode);
+    const fields = { ...runningIds(), section_type: this.section };
+    return ask(path, fields, { read: anything, how: 'form', tell });
+  }
+}

@@ -1,0 +1,1 @@
+export { SectionalMockTestScreen } from './SectionalMockTestScreen';
