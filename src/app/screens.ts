@@ -7,7 +7,6 @@ import { WhiteLabelOtpVerification } from '@/screens/auth/WhiteLabelOtpVerificat
 import { WhiteLabelHomeScreen } from '@/screens/home/WhiteLabelHomeScreen';
 
 import { MaintenanceScreen } from './maintenance/MaintenanceScreen';
-import { NotThereYet } from './NotThereYet';
 import { screenOf } from './screenOf';
 
 export type Screens = Partial<Record<keyof RouteParams, ComponentType>>;
