@@ -42,10 +42,13 @@ test('a student looks through a report, and gives an answer again', async ({
   }
   const wrong = (right + 1) % answers.length;
   sandbox.faults.once('mocktest/submitAnswer', { status: 500 });
+  sandbox.faults.once('mocktest/submitAnswer', { code: -1, msg: 'Please wait a minute' });
   await answerAgain(wrong);
-  await expect(page.getByText('Something went to wrong. Please try again!')).toBeVisible();
-  await expect(page.getByRole('radio').nth(wrong)).toBeChecked();
-  await press(page, 'Submit');
+  for (const reason of ['Something went to wrong. Please try again!', 'Please wait a minute']) {
+    await expect(page.getByText(reason)).toBeVisible();
+    await expect(page.getByRole('radio').nth(wrong)).toBeChecked();
+    await press(page, 'Submit');
+  }
   await expect(tab(page, 'Reading')).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByText('0/1')).toBeVisible();
   await expect(page.getByRole('img', { name: 'Redo' })).toBeVisible();

@@ -4,10 +4,13 @@ import { showToast } from '@/common/toast';
 
 import type { AnswerMessage } from './mockTask';
 
-/** Sends an answer. Tells whether the server has it: a refusal, too, is an answer, and the student reads why. */
-export async function deliver({ path, fields }: AnswerMessage): Promise<boolean> {
+/** What became of an answer. Why the server has refused it, the student has read. */
+type Delivery = 'taken' | 'refused' | 'lost';
+
+export async function deliver({ path, fields }: AnswerMessage): Promise<Delivery> {
   const { statusCode, data } = await APICall('post', fields, path, null, true);
   const { code, msg } = reply(data);
   if (code === -1) showToast(msg);
-  return statusCode < 500;
+  if (statusCode >= 500) return 'lost';
+  return code === -1 ? 'refused' : 'taken';
 }

@@ -33,6 +33,8 @@ export type MockTaskProps = {
   onPressSaveAndExit(): Promise<unknown>;
   /** An answer that did not reach the server. */
   onUnsent(message: AnswerMessage): void;
+  /** An answer that the server does not take. The student has read why. */
+  onRefused?(): void;
   /** A scored answer is given again: there is nothing to save, to redo or to go on to. */
   isFromRedo: boolean;
 };

@@ -60,6 +60,7 @@ export function RedoForMockTestScreen() {
           onPressNextSkip={redo.onPressNextSkip}
           onPressSaveAndExit={async () => {}}
           onUnsent={redo.onUnsent}
+          onRefused={redo.onRefused}
         />
       )}
 

@@ -27,7 +27,8 @@ function toTask(
 /** One answer of a scored test is given again. It is not lost before the server has it. */
 export function useRedoForMockTest(payload: RedoPayload) {
   const navigation = useAppNavigation();
-  const isUnsent = useRef(false);
+  /** Why the last try to submit has failed. */
+  const failure = useRef<'unsent' | 'refused'>(undefined);
 
   const question = useLoaded(() => {
     const { question_id, category, sub_category } = payload;
@@ -51,15 +52,17 @@ export function useRedoForMockTest(payload: RedoPayload) {
     questionData: detail && (!address || sound.data) ? toTask(detail, payload) : undefined,
 
     onUnsent() {
-      isUnsent.current = true;
+      failure.current = 'unsent';
     },
-    /** Back to the report. An answer that did not get through stays, and can be submitted again. */
+    onRefused() {
+      failure.current = 'refused';
+    },
+    /** Back to the report. An answer that the server has not taken stays, and can be submitted again. */
     async onPressNextSkip(): Promise<boolean> {
-      if (isUnsent.current) {
-        isUnsent.current = false;
-        await tellFailure();
-        return false;
-      }
+      const reason = failure.current;
+      failure.current = undefined;
+      if (reason === 'unsent') await tellFailure();
+      if (reason) return false;
       Emitter.emit(emitEvents.updateScoreAfterRedoQuestionForMTAndSMT);
       navigation.goBack();
       return true;

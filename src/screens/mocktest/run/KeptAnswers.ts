@@ -45,7 +45,7 @@ export class KeptAnswers {
   private async send() {
     for (let next = this.answers[0]; next; next = this.answers[0]) {
       const sent = next;
-      if (!(await deliver(await whatIsLeft(sent)))) return;
+      if ((await deliver(await whatIsLeft(sent))) === 'lost') return;
       this.answers = this.answers.filter((answer) => answer !== sent);
     }
   }

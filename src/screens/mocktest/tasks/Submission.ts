@@ -6,7 +6,7 @@ import { requireOnline } from '@/common/utility/device';
 import { deliver } from '../deliver';
 import type { AnswerMessage, Jump, MockTaskProps } from '../mockTask';
 
-type Host = Pick<MockTaskProps, 'onPressNextSkip' | 'onUnsent'>;
+type Host = Pick<MockTaskProps, 'onPressNextSkip' | 'onUnsent' | 'onRefused'>;
 
 /** The way of an answer to the server and on to what comes next: once, however often it is asked for. */
 export class Submission {
@@ -33,19 +33,23 @@ export class Submission {
 
   private async deliver(complete: () => Promise<AnswerMessage>) {
     const message = await complete();
-    if (!(await deliver(message))) this.host.onUnsent(message);
+    const outcome = await deliver(message);
+    if (outcome === 'lost') this.host.onUnsent(message);
+    else if (outcome === 'refused') this.host.onRefused?.();
   }
 }
 
 /** It always reaches the host as it is at that moment. */
-export function useSubmission({ onPressNextSkip, onUnsent }: Host): Submission {
+export function useSubmission({ onPressNextSkip, onUnsent, onRefused }: Host): Submission {
   const goOn = useEffectEvent(onPressNextSkip);
   const keep = useEffectEvent(onUnsent);
+  const refuse = useEffectEvent(() => onRefused?.());
   const [submission] = useState(
     () =>
       new Submission({
         onPressNextSkip: (jump) => goOn(jump),
         onUnsent: (message) => keep(message),
+        onRefused: () => refuse(),
       }),
   );
   return submission;
