@@ -50,7 +50,7 @@ export const Chinese: Table = {
   VEXA_117: '我们久经验证的模板，供您下载备考。',
   VEXA_118: '预测',
   VEXA_119: '每周预测文件，收录最有可能再次出现的题目。',
-  VEXA_120: '这些语法规则将在阅读模块中帮助您。',
+  VEXA_120: '这些语法规则有助于您应对阅读模块。',
   VEXA_121: '您可以将难词添加到此列表中进行练习。',
   VEXA_122: 'Vocab-bank',
   VEXA_123: 'Score-Feedback',

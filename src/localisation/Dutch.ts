@@ -48,7 +48,7 @@ export const Dutch: Table = {
   VEXA_112: 'Voltooid',
   VEXA_114: 'Vragen',
   VEXA_116: 'Sjablonen',
-  VEXA_117: 'Onze beproefde sjablonen om te downloaden en u mee voor te bereiden.',
+  VEXA_117: 'Download onze beproefde sjablonen en bereid u ermee voor.',
   VEXA_118: 'Prediction',
   VEXA_119:
     'Wekelijkse voorspellingsbestanden met de vragen die de meeste kans maken om terug te komen.',

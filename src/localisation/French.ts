@@ -211,7 +211,7 @@ export const French: Table = {
   VEXA_331: 'Américain',
   VEXA_332: 'Britannique',
   VEXA_333: 'Mots corrects',
-  VEXA_334: 'Mots manqués',
+  VEXA_334: 'Mots omis',
   VEXA_335: 'Mots mal orthographiés / incorrects',
   VEXA_336: "Cliquez sur le mot surligné pour voir l'erreur",
   VEXA_340: 'Choisir la réponse',
@@ -292,7 +292,7 @@ export const French: Table = {
   VEXA_429:
     "Ce tableau de bord a été établi uniquement sur la base de vos résultats au test fictif susmentionné fourni par VexaPTE. Il ne peut être utilisé ni pour une candidature à l'université ni pour une demande d'immigration.",
   VEXA_430: 'Lecture en cours',
-  VEXA_431: 'Cliquez sur continuer pour y accéder.',
+  VEXA_431: 'Cliquez sur Continuer pour y accéder.',
   VEXA_432: 'Date de passage',
   VEXA_433: 'Veuillez cocher la case',
   VEXA_434: 'Le temps est écoulé',
