@@ -14,10 +14,12 @@ type Props = {
   /** Names and values. */
   details: [string, string | number][];
   buttons: ReactNode;
+  /** More buttons, side by side at the foot of the card. */
+  children?: ReactNode;
 };
 
 /** A test in a list. */
-export function TestCard({ title, aside, details, buttons }: Props) {
+export function TestCard({ title, aside, details, buttons, children }: Props) {
   const styles = useStyles(myStyles);
   return (
     <View style={styles.card}>
@@ -37,6 +39,7 @@ export function TestCard({ title, aside, details, buttons }: Props) {
         </View>
         <View style={styles.buttons}>{buttons}</View>
       </View>
+      {children && <View style={styles.foot}>{children}</View>}
     </View>
   );
 }
@@ -48,9 +51,22 @@ export function Badge({ children, isFilled = false }: BadgeProps) {
   return <Text style={[styles.badge, isFilled && styles.filled]}>{children}</Text>;
 }
 
-type ButtonProps = { label: string; color: string; isOutlined?: boolean; onPress(): unknown };
+type ButtonProps = {
+  label: string;
+  color: string;
+  isOutlined?: boolean;
+  /** Shares the foot of the card with others. */
+  isInFoot?: boolean;
+  onPress(): unknown;
+};
 
-export function CardButton({ label, color, isOutlined = false, onPress }: ButtonProps) {
+export function CardButton({
+  label,
+  color,
+  isOutlined = false,
+  isInFoot = false,
+  onPress,
+}: ButtonProps) {
   const styles = useStyles(myStyles);
   return (
     <AppButton
@@ -59,6 +75,7 @@ export function CardButton({ label, color, isOutlined = false, onPress }: Button
       containerStyle={[
         styles.button,
         isOutlined ? [styles.outlined, { borderColor: color }] : { backgroundColor: color },
+        isInFoot && styles.inFoot,
       ]}
       labelStyle={[styles.buttonLabel, isOutlined && styles.quietLabel]}
     />
@@ -81,6 +98,7 @@ const myStyles = (colors: Colors) =>
     detail: { color: colors.grayShade63, fontSize: textSize.label },
     value: { color: colors.blackDM1, fontFamily: Fonts.medium },
     buttons: { gap: space.s },
+    foot: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
     badge: {
       borderColor: colors.skyShade01DM2,
       borderRadius: radius.s,
@@ -93,6 +111,7 @@ const myStyles = (colors: Colors) =>
     },
     filled: { backgroundColor: colors.skyShade01DM2, color: colors.darkBlue },
     button: { minHeight: touchSize, paddingVertical: space.xs },
+    inFoot: { flexGrow: 1, paddingHorizontal: space.s },
     buttonLabel: { color: colors.darkBlue, fontSize: textSize.label },
     quietLabel: { color: colors.blackDM1 },
     outlined: { backgroundColor: colors.transparent, borderWidth: 1 },

@@ -34,7 +34,11 @@ export function SkillBreakdown({ scores, overall }: Props) {
       <View style={styles.chart}>
         <View style={styles.column}>
           {scores.map(({ index }) => (
-            <Text key={index} style={[styles.cell, { color: sectionColor(theme, index) }]}>
+            <Text
+              key={index}
+              numberOfLines={1}
+              style={[styles.cell, { color: sectionColor(theme, index) }]}
+            >
               {t(sections[index].nameKey)}
             </Text>
           ))}
@@ -85,10 +89,11 @@ const myStyles = (colors: Colors) =>
     },
     overall: { fontFamily: Fonts.semi_bold },
     chart: { flexDirection: 'row', gap: space.m },
-    column: { gap: space.s },
+    column: { flexShrink: 1, gap: space.s },
     cell: { fontFamily: Fonts.medium, fontSize: textSize.label, lineHeight: LANE },
     score: { fontFamily: Fonts.bold, textAlign: 'right' },
-    bars: { flex: 1 },
+    /** Long names give way. */
+    bars: { flex: 1, minWidth: '45%' },
     lane: { height: LANE, justifyContent: 'center' },
     bar: { borderRadius: radius.round, height: space.s },
     marker: { bottom: 0, position: 'absolute', top: 0, width: 2 },
