@@ -119,3 +119,25 @@ test('a student reaches the last of many results, and deletes some', async ({
   const pages = sandbox.requests.filter(({ path }) => path === 'mocktest/getMockTestResultList');
   expect(pages.map(({ fields }) => fields.page)).toEqual([1, 1, 2, 3]);
 });
+
+test('the score of a sectional test is found among those of other sections', async ({
+  page,
+  sandbox,
+  openAs,
+}) => {
+  const history = amysTests(sandbox);
+  const reading = history.attempts.find(({ test: { section } }) => section === 'reading')!;
+  history.attempts = Array.from({ length: 45 }, (_, i) => {
+    const section = i === 44 ? 'listening' : 'reading';
+    return { ...reading, id: 100 + i, test: { ...reading.test, name: `Test ${i + 1}`, section } };
+  });
+  await openAs('amy');
+  await press(page, /^Sectional Mock Test/);
+  await tab(page, 'Score').click();
+  await tab(page, 'Listening').last().click();
+  await expect(page.getByText('Test 45', { exact: true })).toBeVisible();
+  await press(page, 'View Score');
+  await expect(page.getByText('Mock Test - Test 45')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Listening' })).toBeVisible();
+  await expect(page.getByText('Overall Score')).toHaveCount(0);
+});

@@ -47,7 +47,7 @@ export function ScoreCards({ scores, tests, kind, sectionalMockTestIndex, emptyT
       onEndReached={() => isMore && !isLoadingMore && !failure && loadMore()}
       onEndReachedThreshold={0.5}
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={styles.list}
+      contentContainerStyle={[styles.list, kind === 'sectional' && styles.underTabs]}
     />
   );
 }
@@ -55,5 +55,6 @@ export function ScoreCards({ scores, tests, kind, sectionalMockTestIndex, emptyT
 const styles = StyleSheet.create({
   placeholders: { flex: 1, overflow: 'hidden', paddingHorizontal: space.l },
   list: { gap: space.m, padding: space.l, paddingBottom: space.xxl, paddingTop: 0 },
+  underTabs: { paddingTop: space.m },
   empty: { padding: space.xxl, textAlign: 'center' },
 });
