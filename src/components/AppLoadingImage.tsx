@@ -21,6 +21,8 @@ type PictureProps = {
   /** Without it, the frame stays empty when there is no picture. */
   isPlaceHolder?: boolean;
   placeholderImg?: ImageSourcePropType;
+  onLoad?(): void;
+  onError?(): void;
 };
 
 type Props = PictureProps & {
@@ -66,6 +68,8 @@ function Picture({
   resizeMode = 'contain',
   isPlaceHolder = true,
   placeholderImg,
+  onLoad = () => {},
+  onError = () => {},
 }: PictureProps) {
   const { colors } = useTheme();
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
@@ -81,8 +85,14 @@ function Picture({
       <Image
         source={{ uri: url }}
         resizeMode={resizeMode}
-        onLoad={() => setState('loaded')}
-        onError={() => setState('failed')}
+        onLoad={() => {
+          setState('loaded');
+          onLoad();
+        }}
+        onError={() => {
+          setState('failed');
+          onError();
+        }}
         style={[styles.fill, imageStyle]}
       />
       {state === 'loading' && (

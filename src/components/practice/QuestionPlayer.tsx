@@ -1,3 +1,5 @@
+import { useIsFocused } from '@react-navigation/native';
+
 import { useText } from '@/localisation';
 
 import { CommonErrorModal } from '../dialogs/CommonErrorModal';
@@ -12,13 +14,14 @@ type Props = {
   replayAllowed: boolean;
 };
 
-/** Plays the sound of a question, or says that it could not be fetched. */
+/** Plays the sound of a question, or says that it can't be heard. */
 export function QuestionPlayer({ audio, address, replayAllowed }: Props) {
   const t = useText();
   const color = useSectionColor();
   const { sound } = audio;
   const isTried = address !== undefined && sound?.address === address;
-  const isMissing = isTried && sound.path === undefined;
+  // A notification may have opened something else, where an answer can be under way.
+  const isInFront = useIsFocused();
   return (
     <>
       <AudioPlayerCircle
@@ -27,13 +30,13 @@ export function QuestionPlayer({ audio, address, replayAllowed }: Props) {
         duration={sound?.seconds ?? 0}
         playTextAudio={audio.isPlaying}
         color={color}
-        replayAllowed={replayAllowed && !isMissing}
+        replayAllowed={replayAllowed && sound?.path !== undefined}
         onPressAudioPlayer={audio.press}
         speed={audio.speed}
         onPressSpeedSelect={audio.chooseSpeed}
       />
       <CommonErrorModal
-        visible={isMissing && !sound.isGivenUp}
+        visible={isInFront && isTried && sound.hasFailed}
         title={t('VEXA_695')}
         desc={t('VEXA_696')}
         btnText={t('VEXA_697')}

@@ -8,6 +8,8 @@ import { space, useStyles } from '@/common/theme';
 import type { ScrollView } from '../basics';
 import { IndicatorScrollView } from '../IndicatorScrollView';
 import { ScoreTab } from '../scores/ScoreTab';
+import { useSectionColor } from '../taskType';
+import { TryAgain } from '../TryAgain';
 import { InterruptedScreenModal } from './InterruptedScreenModal';
 import { LanguageModal } from './LanguageModal';
 import { QuestionHeader } from './questionHeader/QuestionHeader';
@@ -25,6 +27,7 @@ type Props = {
 /** The page of a question, with the scores for it below. */
 export function TaskPage({ task: { question, notices }, children, overlay }: Props) {
   const styles = useStyles(myStyles);
+  const color = useSectionColor();
   const page = useRef<React.ComponentRef<typeof ScrollView>>(null);
   useQuestionEvent(emitEvents.updateQuestion, () => page.current?.scrollTo({ y: 0 }));
 
@@ -35,7 +38,11 @@ export function TaskPage({ task: { question, notices }, children, overlay }: Pro
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.page}
       >
-        <QuestionHeader />
+        {notices.failure ? (
+          <TryAgain failure={notices.failure} onPress={notices.beginAgain} color={color} />
+        ) : (
+          <QuestionHeader />
+        )}
         {question && (
           <>
             {children}

@@ -28,7 +28,7 @@ export {
   useBeginningCountdown,
   useCountdownValue,
 } from './useBeginningCountdown';
-export { useCovered } from './useCovered';
+export { useCovered, useReturned } from './useCovered';
 export { useQuestionAudio } from './useQuestionAudio';
 export { useQuestionBar } from './useQuestionBar';
 export { useQuestionEvent } from './useQuestionEvent';

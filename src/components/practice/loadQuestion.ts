@@ -44,7 +44,7 @@ export async function loadQuestion(
       ...(requireQIdList && listFields(list)),
       diCategoryId: type === 'q_speaking_describe_image' ? list.describeImageTypeFilter : undefined,
     },
-    { read: questionDetailReply, how: 'form', tell: 'always' },
+    { read: questionDetailReply, how: 'form', tell: true },
   );
   if (isLate()) return undefined;
   Loader.isLoading(false);

@@ -14,8 +14,8 @@ type Sound = {
   address: string;
   /** Where it lies on the phone; absent when it could not be fetched. */
   path?: string;
-  /** The student has turned to something else than waiting for it. */
-  isGivenUp?: true;
+  /** It could not be fetched or played, and the student has not yet said what follows. */
+  hasFailed?: boolean;
   /** Its length, once it has been opened. */
   seconds: number;
 };
@@ -42,7 +42,7 @@ export function useQuestionAudio(speedKey: '@speakingAudioSpeed' | '@listeningAu
     wanted.current = address;
     const path = await downloadAudioFile(address);
     if (wanted.current !== address) return;
-    setSound({ address, path, seconds: 0 });
+    setSound({ address, path, hasFailed: !path, seconds: 0 });
     if (!path || isLate()) return;
     if (ready.current.address !== address) ready.current = { address, time: Date.now() };
     Emitter.emit(emitEvents.startBottomTimer);
@@ -59,21 +59,22 @@ export function useQuestionAudio(speedKey: '@speakingAudioSpeed' | '@listeningAu
     Player.pauseAudio();
   }
 
-  /** Plays from the start. A sound that can't be opened stays silent, and is fetched anew the next time. */
+  /** Plays from the start. What can't be played, such as the sign-in page of a hotel, is fetched anew. */
   async function start() {
     if (!sound?.path) return;
     const isLate = begin();
+    setSound({ ...sound, hasFailed: false });
     const path = await downloadAudioFile(sound.address);
-    if (!path || isLate()) return;
-    const isOpen = await Player.setAudio(path, setPlaying).then(
-      () => true,
-      () => false,
-    );
     if (isLate()) return;
-    const seconds = Player.getDuration();
-    if (!isOpen || !seconds) return forgetAudioFile(sound.address);
-    setSound({ ...sound, seconds });
-    play();
+    const seconds =
+      path && (await Player.setAudio(path, setPlaying).then(Player.getDuration, () => 0));
+    if (isLate()) return;
+    if (seconds) {
+      setSound({ ...sound, hasFailed: false, seconds });
+      return play();
+    }
+    await forgetAudioFile(sound.address);
+    setSound({ ...sound, hasFailed: true });
   }
 
   return {
@@ -83,14 +84,15 @@ export function useQuestionAudio(speedKey: '@speakingAudioSpeed' | '@listeningAu
     speed,
     prepare,
     retry() {
+      if (sound?.path) return start();
       setSound(undefined);
       return prepare(wanted.current);
     },
-    /** The student closes the notice that the sound could not be fetched. Redo tries again. */
+    /** The student closes the notice that the sound has failed. If it was never heard, Redo tries again. */
     giveUp() {
-      if (!sound || sound.path || sound.isGivenUp) return;
-      setSound({ ...sound, isGivenUp: true });
-      Emitter.emit(emitEvents.freezeTimer);
+      if (!sound?.hasFailed) return;
+      setSound({ ...sound, hasFailed: false });
+      if (!sound.seconds) Emitter.emit(emitEvents.freezeTimer);
     },
     pause,
     /**
@@ -123,7 +125,7 @@ export function useQuestionAudio(speedKey: '@speakingAudioSpeed' | '@listeningAu
 
     reset() {
       pause();
-      if (!sound?.path) setSound(undefined);
+      if (!sound?.path || sound.hasFailed) setSound(undefined);
       circle.current?.resetAudioPlayerCircleSeconds();
     },
   };

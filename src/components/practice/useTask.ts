@@ -5,7 +5,9 @@ import type { QuestionDetail, ScoreRecord } from '@/api/records';
 import { Emitter, emitEvents } from '@/common/events';
 import { Loader } from '@/common/facades';
 import { useLatest } from '@/common/latest';
+import { runtime } from '@/common/runtime';
 import { showToast } from '@/common/toast';
+import type { Failure } from '@/common/useLoaded';
 import { secondsTommss } from '@/common/utility/time';
 import { text } from '@/localisation';
 import { ActiveQuestion, store } from '@/store';
@@ -71,6 +73,7 @@ export function useTask<Answer>(rules: TaskRules<Answer>, area: Area) {
   const { type, sub_category } = task;
   const openScore = useOpenScore();
   const [question, setQuestion] = useState<Question<Answer>>();
+  const [failure, setFailure] = useState<Failure>();
   const [isLocked, lock] = useState(false);
   const [isInterrupted, setInterrupted] = useState(false);
   const isNoticeUp = useRef(false);
@@ -98,6 +101,7 @@ export function useTask<Answer>(rules: TaskRules<Answer>, area: Area) {
     if (isLate()) return;
     if (!detail) {
       // Nothing begins, and Redo tries again.
+      setFailure(runtime.isConnected ? 'failed' : 'offline');
       Emitter.emit(emitEvents.freezeTimer);
       store.dispatch(
         updateActiveQuestionState({ isBottomTimer: false, activeSelectedQuestionDetails: {} }),
@@ -111,6 +115,7 @@ export function useTask<Answer>(rules: TaskRules<Answer>, area: Area) {
   function reset() {
     area.onReset();
     isTried.current = false;
+    setFailure(undefined);
     lock(false);
     showAnswer(false);
     askLanguage(false);
@@ -217,6 +222,8 @@ export function useTask<Answer>(rules: TaskRules<Answer>, area: Area) {
       setQuestion((current) => current && (isLocked ? current : { ...current, answer })),
     /** What `TaskPage` asks the student, and what follows. */
     notices: {
+      /** Why there is no question. */
+      failure,
       isInterrupted,
       isLanguageAsked,
       beginAgain() {

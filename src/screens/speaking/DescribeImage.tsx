@@ -8,6 +8,10 @@ export function DescribeImage() {
   const task = useSpeakingTask(() => ({ answer: '' }));
   const { qimage } = task.question?.detail ?? {};
   return (
-    <SpeakingPage task={task}>{qimage && <ZoomedPicture key={qimage} url={qimage} />}</SpeakingPage>
+    <SpeakingPage task={task}>
+      {qimage !== undefined && (
+        <ZoomedPicture key={qimage} url={qimage} onLoad={() => task.picture.onLoad(qimage)} />
+      )}
+    </SpeakingPage>
   );
 }

@@ -1,7 +1,9 @@
 import { StackActions } from '@react-navigation/native';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { Image } from 'react-native';
 
 import { Emitter, emitEvents } from '@/common/events';
+import { Player } from '@/common/facades';
 import { navigationRef } from '@/common/navigation';
 import { Screen } from '@/common/screen';
 import type { TaskCode } from '@/common/taskTypes';
@@ -13,8 +15,8 @@ import { questions } from '../../../sandbox/data/questions';
 import { SpeakingDetailScreen } from './SpeakingDetailScreen';
 
 const sandbox = withSandbox();
-const button = (name: string) => screen.getByRole('button', { name });
-const press = async (name: string) => {
+const button = (name: string | RegExp) => screen.getByRole('button', { name });
+const press = async (name: string | RegExp) => {
   await waitFor(() => expect(button(name)).toBeEnabled());
   fireEvent.press(button(name));
 };
@@ -88,6 +90,39 @@ test('a question that was covered while on its way begins when the student is ba
   await new Promise((resolve) => setTimeout(resolve, 600));
   act(() => navigationRef.goBack());
   expect(await screen.findByText('Beginning in 34 Sec', {}, { timeout: 4000 })).toBeOnTheScreen();
+});
+
+test('half a prompt is not answered: whoever was led away begins anew', async () => {
+  await open('q_speaking_repeat_sentence');
+  await press('Speak');
+  await screen.findByRole('button', { name: 'Pause' });
+  act(() => navigationRef.dispatch(StackActions.push(Screen.WritingScoreDetailsScreen)));
+  act(() => navigationRef.goBack());
+  expect(await screen.findByRole('button', { name: 'Submit' })).toBeDisabled();
+  expect(button('Play')).toBeDisabled();
+  await press('Redo');
+  expect(await screen.findByText('Beginning in 2 Sec')).toBeOnTheScreen();
+});
+
+test('a prompt that is no sound says so, and is fetched anew', async () => {
+  jest.spyOn(Player, 'setAudio').mockRejectedValueOnce(new Error('A page to sign in'));
+  await open('q_speaking_repeat_sentence');
+  await press('Speak');
+  expect(await screen.findByText('Audio Download Failed')).toBeOnTheScreen();
+  expectSilence();
+  await press('Retry');
+  expect(await screen.findByRole('button', { name: 'Pause' })).toBeOnTheScreen();
+});
+
+test('a picture is described once it can be seen', async () => {
+  await open('q_speaking_describe_image');
+  const picture = async () =>
+    within(await screen.findByLabelText('Picture')).UNSAFE_getByType(Image);
+  fireEvent(await picture(), 'error');
+  expect(button('Speak')).toBeDisabled();
+  await press(/Retry/);
+  fireEvent(await picture(), 'load');
+  expect(await screen.findByText('Beginning in 24 Sec', {}, { timeout: 4000 })).toBeOnTheScreen();
 });
 
 test('nobody is counted in who has left the app', async () => {

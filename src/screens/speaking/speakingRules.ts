@@ -7,6 +7,8 @@ export type SpeakingRules = {
   countdown: number;
   /** The student hears something first. */
   hasPrompt?: true;
+  /** The student describes it. */
+  hasPicture?: true;
   /** Between the prompt and the answer; without it the answer begins as the prompt ends. */
   timeToThink?: number;
   /** Tells the student to speak. */
@@ -21,7 +23,13 @@ export type SpeakingRules = {
 const rules: Partial<Record<TaskCode, SpeakingRules>> = {
   q_speaking_read_aloud: { countdown: 35, hasBeep: true, longest: 35 },
   q_speaking_repeat_sentence: { countdown: 2, hasPrompt: true, longest: 15 },
-  q_speaking_describe_image: { countdown: 25, hasBeep: true, longest: 40, shortest: 15 },
+  q_speaking_describe_image: {
+    countdown: 25,
+    hasPicture: true,
+    hasBeep: true,
+    longest: 40,
+    shortest: 15,
+  },
   q_speaking_retell: {
     countdown: 4,
     hasPrompt: true,

@@ -15,7 +15,7 @@ import { AppTouchableIcon } from '../../AppTouchableIcon';
 import { Text } from '../../basics';
 import { CommentModal } from '../editors/CommentModal';
 import { useEditor } from '../editors/useEditor';
-import { useTaskType } from '../../taskType';
+import { freeze, useTaskType } from '../../taskType';
 import { AIScoreButton } from './AIScoreButton';
 import { Badge } from './Badge';
 import { EntryActions } from '../EntryActions';
@@ -36,13 +36,18 @@ export function ScoreCardItem({ item, activeTab }: Props) {
   const styles = useStyles(myStyles);
   const theme = useTheme();
   const dispatch = useAppDispatch();
-  const { type, sub_category, sub_category_id, activeIndex } = useTaskType();
+  const task = useTaskType();
+  const { type, sub_category, sub_category_id, activeIndex } = task;
   const { open, close, submit, ...editor } = useEditor(
     `${sub_category}/${item.id}`,
     ({ commentInput: comment }) =>
       dispatch(addScoreCommentData({ student_record_id: item.id, sub_category, comment })),
   );
   const isMine = activeTab === 0 && item.student_id === runtime.userData?.student_id;
+  function download() {
+    freeze(task); // nobody speaks under the progress of a download
+    void openDownload(item.audio_mp3);
+  }
   const time = dayjs(item.user_time);
   const colorOf = (skill: Skill) =>
     sectionColor(theme, skill === 'sc' ? activeIndex : skillSections[skill]);
@@ -82,7 +87,7 @@ export function ScoreCardItem({ item, activeTab }: Props) {
           <AppTouchableIcon
             accessibilityLabel="Download"
             image={Images.download}
-            onPressIcon={() => void openDownload(item.audio_mp3)}
+            onPressIcon={download}
             containerStyle={styles.download}
             imageStyle={styles.downloadIcon}
           />
