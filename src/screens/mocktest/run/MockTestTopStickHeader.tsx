@@ -40,7 +40,7 @@ export function MockTestTopStickHeader({ questionIndex, total, clock, isTime, se
       <ProgressBar
         percentage={(place / total) * 100}
         color={colors.skyShade01DM2}
-        trackColor={colors.light_grayColor}
+        trackColor={colors.lightGrayColorDM1}
         style={styles.bar}
       />
     </View>

@@ -23,7 +23,7 @@ import { KeptAnswers } from './KeptAnswers';
 import type { PartClock } from './PartClock';
 import type { Tasks } from './testTasks';
 
-export type View = {
+export type RunView = {
   /** Nothing while the test loads or closes; what is coming; the student's own introduction; a task. */
   page: 'nothing' | 'intro' | 'introduction' | 'task';
   /** One at a time. */
@@ -53,7 +53,7 @@ export const hasOwnClock = (task?: MockQuestionData) =>
  * differently is where they go on, and what they tell the server on the way.
  */
 export abstract class TestRun {
-  view: View = { page: 'nothing', fetched: 0, tasks: [], index: 0 };
+  view: RunView = { page: 'nothing', fetched: 0, tasks: [], index: 0 };
   protected readonly latest = new Latest();
   private readonly kept = new KeptAnswers();
   /** The last answer has reached the server. */
@@ -79,7 +79,7 @@ export abstract class TestRun {
     return () => void this.listeners.delete(listener);
   };
 
-  protected show(patch: Partial<View>) {
+  protected show(patch: Partial<RunView>) {
     this.view = { ...this.view, ...patch };
     this.listeners.forEach((redraw) => redraw());
   }
