@@ -12,7 +12,7 @@ import { PartClock } from '../run/PartClock';
 import { placeFrom, savedPlace } from '../run/testTasks';
 import { TestRun } from '../run/TestRun';
 import { runningIds, runningTest } from '../runningTest';
-import { budgetOf, nextSection, partOf, tasksOf } from './sectionalTest';
+import { budgetOf, nextSection, partOf, sectionStarts, tasksOf } from './sectionalTest';
 
 /** A sectional test runs as one list. Each of its sections has its own time. */
 export class SectionalRun extends TestRun {
@@ -40,6 +40,7 @@ export class SectionalRun extends TestRun {
       return this.outside.leave();
     }
     if (!(await this.fetchSounds(tasks, isLate)) || isLate()) return;
+    store.dispatch(SectionalMocktest.actions.setSectionWiseMTIndex(sectionStarts(tasks)));
     this.show({ page: 'intro', tasks, index: place, clock: this.newClock(data, tasks[place]) });
   };
 
@@ -50,9 +51,13 @@ export class SectionalRun extends TestRun {
     return new PartClock(budgetOf(mockTestInfo, this.section, category), timeUsed, this.onTimesUp);
   }
 
+  private sectionAfter(index: number): number | undefined {
+    return nextSection(store.getState().SectionalMocktest.sectionWiseMTIndex, index);
+  }
+
   /** The task on screen sends what there is of the answer. Before the end, the student is told. */
   private readonly onTimesUp = () => {
-    const next = nextSection(this.view.tasks, this.view.index);
+    const next = this.sectionAfter(this.view.index);
     if (next === undefined) this.interrupt('timesUp');
     else Emitter.emit(emitEvents.timesUp, next);
   };
@@ -63,7 +68,7 @@ export class SectionalRun extends TestRun {
 
   protected async goOn(index: number): Promise<boolean> {
     const { tasks, clock } = this.view;
-    const section = nextSection(tasks, index);
+    const section = this.sectionAfter(index);
     const next = clock?.isUp ? section : placeFrom(tasks, index + 1);
     const isNewSection = next !== undefined && next === section;
     void this.save(false, isNewSection ? 0 : undefined);

@@ -1,23 +1,22 @@
 import type { SectionName } from '@/api/records';
 
-const writtenInBoth = 'Summarize Written Text';
-const spokenInBoth = ['Read Aloud', 'Repeat Sentence', 'Describe Image'];
-const shortQuestion = 'Answer Short Question';
-const wrongWords = 'Highlight Incorrect Words';
-const summaryChoice = 'Highlight Correct Summary';
-
 type Contents = Record<SectionName, { name: string; sections: string[][] }>;
 
 /** What each test asks, section by section: the same words in every language, as in the exam. */
 export function contentsOf(isCore: boolean): Contents {
   const retold = isCore ? 'Respond To Situation' : 'Re-tell Lecture';
-  const summaries = isCore ? [] : [summaryChoice];
+  const summaries = isCore ? [] : ['Highlight Correct Summary'];
   return {
-    speaking: { name: 'Speaking', sections: [[...spokenInBoth, retold, shortQuestion]] },
+    speaking: {
+      name: 'Speaking',
+      sections: [
+        ['Read Aloud', 'Repeat Sentence', 'Describe Image', retold, 'Answer Short Question'],
+      ],
+    },
     writing: {
       name: 'Writing',
       sections: [
-        [writtenInBoth, isCore ? 'Write Email' : 'Write Essay'],
+        ['Summarize Written Text', isCore ? 'Write Email' : 'Write Essay'],
         ['Reading & Writing - Fill In The Blanks'],
         ['Summarize Spoken Text', 'Listening Fill In The Blanks', 'Write From Dictation'],
       ],
@@ -26,7 +25,7 @@ export function contentsOf(isCore: boolean): Contents {
       name: 'Reading',
       sections: [
         ['Read Aloud'],
-        [writtenInBoth],
+        ['Summarize Written Text'],
         [
           'MCQ - Multiple',
           'Re-Order Paragraph',
@@ -34,20 +33,20 @@ export function contentsOf(isCore: boolean): Contents {
           'Reading - Fill The Blanks',
           'MCQ - Single',
         ],
-        [...summaries, wrongWords],
+        [...summaries, 'Highlight Incorrect Words'],
       ],
     },
     listening: {
       name: 'Listening',
       sections: [
-        ['Repeat Sentence', retold, shortQuestion],
+        ['Repeat Sentence', retold, 'Answer Short Question'],
         [
           'Summarize Spoken Text',
           'Select Missing Words',
           'Listening Fill In The Blanks',
           'MCQ - Multiple',
           ...summaries,
-          wrongWords,
+          'Highlight Incorrect Words',
           'MCQ - Single',
           'Write From Dictation',
         ],

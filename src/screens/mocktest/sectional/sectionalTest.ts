@@ -1,5 +1,6 @@
 import type { MockTestInfo, SectionName } from '@/api/records';
 import { Const } from '@/common';
+import type { SectionWiseMTIndex } from '@/store/sectionalMocktest';
 
 import { type Tasks, toTasks } from '../run/testTasks';
 
@@ -41,9 +42,20 @@ export function budgetOf(
   return (sectionsOf[test].includes(section) && timing[budget]) || 0;
 }
 
-/** Where the section after the one of this task begins. */
-export function nextSection(tasks: Tasks, index: number): number | undefined {
-  const current = tasks[index]?.category;
-  const place = tasks.findIndex((task, i) => i > index && task && task.category !== current);
-  return place < 0 ? undefined : place;
+/** Where each section after the first one begins. */
+export function sectionStarts(tasks: Tasks): SectionWiseMTIndex {
+  const starts: SectionWiseMTIndex = {};
+  let current: SectionName | undefined;
+  tasks.forEach((task, place) => {
+    if (!task?.category || task.category === current) return;
+    if (current) starts[task.category] = place;
+    current = task.category;
+  });
+  return starts;
+}
+
+/** The first of these starts after a task; none in the last section. */
+export function nextSection(starts: SectionWiseMTIndex, index: number): number | undefined {
+  const later = Object.values(starts).filter((place) => place > index);
+  return later.length ? Math.min(...later) : undefined;
 }
