@@ -18,7 +18,11 @@ const Tabs = createBottomTabNavigator<RouteParams>();
 const rows = (screens: Screens) => Object.entries(screens) as [keyof RouteParams, ComponentType][];
 
 /** Here a swipe would throw a running test away. */
-const withoutSwipe: string[] = [Screen.FullMockStartScreen, Screen.RedoForMockTestScreen];
+const withoutSwipe: string[] = [
+  Screen.FullMockStartScreen,
+  Screen.SectionalMTMainScreen,
+  Screen.RedoForMockTestScreen,
+];
 
 /** Every screen of the app. It mounts once; signing in and out only replaces its history. */
 export function AppNavigation({ checkLogin, statusBarStyle }: Props) {
