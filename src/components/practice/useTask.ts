@@ -192,7 +192,7 @@ export function useTask<Answer>(rules: TaskRules<Answer>, area: Area) {
   });
   useInterruption(() => {
     // Perhaps the student went for the connection that an answer needs to be sent.
-    if (area.goesOnWhileAway || isTried.current) return;
+    if (area.goesOnWhileAway || isTried.current || isLanguageAsked) return;
     area.onPause();
     interrupt(true);
   });
