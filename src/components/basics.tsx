@@ -23,7 +23,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { Fonts } from '@/common/fonts';
+import { Fonts, withLetters } from '@/common/fonts';
 import { type Colors, Opacity } from '@/common/palette';
 import { space, textSize, touchSize, useStyles, useTheme } from '@/common/theme';
 
@@ -39,7 +39,11 @@ export function Text({ style, children, ...props }: TextProps) {
   const styles = useStyles(myStyles);
   const inside = use(InsideText);
   return (
-    <NativeText allowFontScaling={false} {...props} style={[!inside && styles.text, style]}>
+    <NativeText
+      allowFontScaling={false}
+      {...props}
+      style={withLetters(children, [!inside && styles.text, style])}
+    >
       {typeof children === 'string' ? children : <InsideText value>{children}</InsideText>}
     </NativeText>
   );
@@ -48,6 +52,7 @@ export function Text({ style, children, ...props }: TextProps) {
 /** Text that the student types, drawn like the others. The box around it is the caller's. */
 export function TextInput({
   style,
+  placeholder,
   ...props
 }: TextInputProps & { ref?: Ref<ComponentRef<typeof NativeTextInput>> }) {
   const styles = useStyles(myStyles);
@@ -63,7 +68,9 @@ export function TextInput({
       placeholderTextColor={colors.themeGrayDM1}
       underlineColorAndroid="transparent"
       {...props}
-      style={[styles.input, style]}
+      placeholder={placeholder}
+      // The hint alone decides: another font while the student writes would disturb their keyboard.
+      style={withLetters(placeholder, [styles.input, style])}
     />
   );
 }
