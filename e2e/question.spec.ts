@@ -105,6 +105,8 @@ test('a student steps through the questions, whatever the server does, and sends
   await button(page, 'Previous question').click();
   await expect(title('How bees choose a home')).toBeVisible();
   await expect(button(page, 'Previous question')).toBeDisabled();
+  await button(page, 'Next question').dblclick(); // a slow phone brings two taps at once
+  await expect(title('Why cities are warmer')).toBeVisible();
   const loads = () => sandbox.requests.filter(({ path }) => path.endsWith('getQuestionDetail'));
   const before = loads().length;
   await button(page, 'Any question').click();

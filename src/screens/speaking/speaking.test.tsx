@@ -68,6 +68,12 @@ test('a prompt that the server does not have can be left alone, and fetched by R
   sandbox.current.faults.set(path, { status: 404 });
   await open('q_speaking_repeat_sentence');
   await screen.findByRole('button', { name: 'Retry' });
+  act(() => navigationRef.dispatch(StackActions.push(Screen.WritingScoreDetailsScreen)));
+  await waitFor(() => expect(screen.queryByText('Retry')).toBeNull()); // it is of no use there
+  act(() => navigationRef.goBack());
+  const fetched = () => sandbox.current.requests.filter((request) => request.path === path);
+  await waitFor(() => expect(fetched()).toHaveLength(2)); // the question has begun anew
+  await screen.findByRole('button', { name: 'Retry' });
   act(() => zelvoDevice.pressBack());
   await waitFor(() => expect(button('Next question')).toBeEnabled(), { timeout: 4000 });
   expect(button('Play')).toBeDisabled();

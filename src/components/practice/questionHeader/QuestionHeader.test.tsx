@@ -79,7 +79,10 @@ test('the dictionary stops the question before it covers it, and keeps words', a
   expect(isCountingDown).toHaveReturnedWith(true);
   expect(store.getState().ActiveQuestion.isBottomTimer).toBe(false);
 
+  sandbox.current.faults.once('dictionary/getWordMeaning', { status: 500 });
   fireEvent.press(screen.getByText('swarm '));
+  expect(await screen.findByText(/^Something went to wrong/)).toBeOnTheScreen();
+  fireEvent.press(await screen.findByText('swarm '));
   await press('Listen');
   expect(lastSpoken()).toBe('swarm');
   await press('Add To Vocab bank');
