@@ -86,6 +86,14 @@ test('a bad connection loses neither the place in the list nor the student', asy
   await retry.click();
   await expect(title('Behaviour')).toBeVisible();
 
+  const bookmark = page.getByRole('button', { name: /^Bookmark/ });
+  await expect(bookmark).toBeVisible();
+  sandbox.faults.once('questions/mp3QuestionDetail', 'hang');
+  await press(page, 'Next');
+  await expect(bookmark).toBeHidden(); // it would mark the question before
+  await press(page, 'Previous');
+  await expect(bookmark).toBeVisible();
+
   sandbox.faults.once('questions/mp3QuestionDetail', { delay: 1500 });
   await press(page, 'Next');
   await press(page, 'Next');

@@ -7,6 +7,7 @@ import {
   list,
   number,
   optional,
+  pageOf,
   type Read,
   type Reader,
   record,
@@ -102,8 +103,8 @@ export const wordKnownCounts: Reader<Record<string, WordKnownCount>> = (value) =
 const vocabWord = record({ word: text, isKnown: count, isUnKnown: count });
 export type VocabWord = Read<typeof vocabWord>;
 /** Without words the server sends anything. */
-export const vocabWordPage: Reader<VocabWord[]> = (value) =>
-  optional(record({ result: list(vocabWord) }))(value)?.result ?? [];
+export const vocabWordPage: Reader<(VocabWord | undefined)[]> = (value) =>
+  optional(record({ result: pageOf(vocabWord) }))(value)?.result ?? [];
 
 const material = record({
   /** With its extension. */

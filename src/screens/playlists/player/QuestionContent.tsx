@@ -6,6 +6,7 @@ import { radius, space, textSize, touchSize, useStyles, useTheme } from '@/commo
 import { ScrollView, Text, Touchable } from '@/components/basics';
 import { PopupMenu } from '@/components/PopupMenu';
 import { useText } from '@/localisation';
+import { tagsToLines } from '@/marking/questionText';
 import { AudioSections, useAppDispatch, useAppSelector } from '@/store';
 
 import { usePlayerColors } from './playerColors';
@@ -33,7 +34,7 @@ export function QuestionContent() {
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.script}
         >
-          <Text style={styles.text}>{withoutTags(script)}</Text>
+          <Text style={styles.text}>{tagsToLines(script).trim()}</Text>
           {answer ? (
             <Text style={styles.text}>
               {t('VEXA_135')} : {answer}
@@ -53,8 +54,6 @@ export function QuestionContent() {
     </View>
   );
 }
-
-const withoutTags = (html: string) => html.replaceAll(/<[^>]*>?/g, '\n').trim();
 
 /** In place of a question that can't be heard. */
 function Problem({ text }: { text: string }) {

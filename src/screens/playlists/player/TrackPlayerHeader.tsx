@@ -25,6 +25,8 @@ export function TrackPlayerHeader() {
   const place = useAppSelector((state) => state.AudioSections.activeQuestionIndex);
   const total = useAppSelector((state) => state.AudioSections.totalQuestionCount);
   const question = useAppSelector((state) => state.AudioSections.activeSelectedQuestionDetails);
+  // The question before stays in view until the chosen one has come, but must not be marked in its place.
+  const chosen = useAppSelector((state) => state.AudioSections.activeSelectedQuestionId);
   const name = questionTypes.find((row) => row.type === type)?.playlistKey;
 
   return (
@@ -41,7 +43,7 @@ export function TrackPlayerHeader() {
       <Text style={styles.place}>
         {place + 1}/{total}
       </Text>
-      {question.question_id === undefined ? (
+      {question.question_id === undefined || question.question_id !== chosen ? (
         <View style={styles.end} />
       ) : (
         <BookmarkMenu

@@ -12,7 +12,7 @@ import { VocabBank } from '@/components/skeletons';
 import { TryAgain } from '@/components/TryAgain';
 import { useText } from '@/localisation';
 
-import { asShown, type Filter, useWords } from './useWords';
+import { type Filter, useWords } from './useWords';
 import { WordRow } from './WordRow';
 
 const placeholders = Array.from({ length: 12 }, (_, place) => <VocabBank key={place} />);
@@ -57,7 +57,7 @@ export function WordList({ type, filter }: { type: VocabularyType; filter: Filte
       />
       {opened && (
         <SpeakingDescriptiveModal
-          word={asShown(opened.word)}
+          word={opened.word} // the sheet may ask the institute for it
           wordDetails={opened.meaning}
           color={dark ? colors.darkBlueShade5A : colors.darkBlueShade}
           onRequestClose={close}

@@ -68,7 +68,7 @@ export function useWords(questionType: VocabularyType, filter: Filter) {
         { ...wish, page, pageSize: PAGE_SIZE },
         { read: vocabWordPage, how: 'form' },
       );
-      return answer?.data.map((row) => ({ ...row, id: row.word }));
+      return answer?.data.map((row) => row && { ...row, id: row.word });
     },
     keep: (page, isMore) =>
       setList((now) => ({ ...now, words: withPage(now, page), isMore, isLoaded: true })),
