@@ -3,26 +3,23 @@ import { StyleSheet, View } from 'react-native';
 import type { SectionalMockTestList } from '@/api/records';
 import { type SectionIndex, sections } from '@/common/taskTypes';
 import { space } from '@/common/theme';
-import type { Loaded } from '@/common/useLoaded';
 import { FlatList } from '@/components/basics';
 import { SectionalMockTestQuestion } from '@/components/skeletons';
-import { TryAgain } from '@/components/TryAgain';
 
 import { sectionalTestRules } from '../start/startRules';
 import { StartDialogs } from '../start/StartDialogs';
 import { useStartTest } from '../start/useStartTest';
 import { SectionalMockTestItem } from './SectionalMockTestItem';
 
-type Props = { index: SectionIndex; loaded: Loaded<SectionalMockTestList> };
+type Props = { index: SectionIndex; isLoading: boolean; data?: SectionalMockTestList };
 
 const placeholders = Array.from({ length: 20 }, (_, place) => (
   <SectionalMockTestQuestion key={place} />
 ));
 
 /** The tests of one section. */
-export function SectionalMTListScreen({ index, loaded }: Props) {
+export function SectionalMTListScreen({ index, isLoading, data }: Props) {
   const { category } = sections[index];
-  const { data, failure, isLoading, reload } = loaded;
   const unfinished = data?.[`${category}_resume_test_count`] ?? 0;
   const { start, ...flow } = useStartTest(sectionalTestRules(category), unfinished);
   if (isLoading) return <View style={styles.placeholders}>{placeholders}</View>;
@@ -31,9 +28,6 @@ export function SectionalMTListScreen({ index, loaded }: Props) {
       <FlatList
         data={data?.mock_test_list.filter(({ section_type }) => section_type === category)}
         keyExtractor={({ id }) => `${id}`}
-        ListHeaderComponent={
-          failure && <TryAgain failure={failure} onPress={() => void reload()} />
-        }
         renderItem={({ item }) => (
           <SectionalMockTestItem item={item} type={category} onPressStart={() => start(item)} />
         )}

@@ -3,6 +3,7 @@ import { sectionalMockTestList } from '@/api/records';
 import { sections } from '@/common/taskTypes';
 import { useLoaded } from '@/common/useLoaded';
 import { useVisits } from '@/common/useVisits';
+import { TryAgain } from '@/components/TryAgain';
 import { useText } from '@/localisation';
 import { useStudent } from '@/store/student';
 
@@ -13,7 +14,7 @@ import { SectionalMTListScreen } from './SectionalMTListScreen';
 export function SectionalMTTabsScreen({ activate = true }: { activate?: boolean }) {
   const t = useText();
   const pte_mode = useStudent((student) => student.pte_mode) ?? 0;
-  const loaded = useLoaded(
+  const { isLoading, data, failure, reload } = useLoaded(
     () => {
       const path = mockTestEndPoint('sectional', 'list', pte_mode);
       return ask(path, {}, { read: sectionalMockTestList, codes: 'any', how: 'form' });
@@ -22,8 +23,11 @@ export function SectionalMTTabsScreen({ activate = true }: { activate?: boolean 
     useVisits(),
   );
   return (
-    <SectionTabs labels={sections.map(({ nameKey }) => t(nameKey))} isShown={activate}>
-      {(index) => <SectionalMTListScreen index={index} loaded={loaded} />}
-    </SectionTabs>
+    <>
+      {failure && <TryAgain failure={failure} onPress={() => void reload()} />}
+      <SectionTabs labels={sections.map(({ nameKey }) => t(nameKey))} isShown={activate}>
+        {(index) => <SectionalMTListScreen index={index} isLoading={isLoading} data={data} />}
+      </SectionTabs>
+    </>
   );
 }
