@@ -7,6 +7,7 @@ import { setOnline } from '@/platform/network.web';
 import { MockTest, store } from '@/store';
 import { withSandbox } from '@/testing/sandbox';
 
+import { catalogue } from '../../../../sandbox/data/mockTests';
 import { signIn } from '../../../../sandbox/state';
 import { runningIds } from '../runningTest';
 import { FullRun } from './FullRun';
@@ -21,6 +22,7 @@ afterEach(() => {
   setOnline(true);
 });
 
+const questionsWithSound = catalogue[0]?.questions.filter(({ content }) => content.qaudio) ?? [];
 const test301: MockTestListItem = mockTestListItem({ id: 301, name: 'Test 1' });
 
 /** The paths of all that the app has sent, and which question an answer is for. */
@@ -49,8 +51,7 @@ async function begin(part = 1) {
   await load();
   run = new FullRun({ leave, end });
   await run.open();
-  run.continue();
-  if (run.view.page === 'introduction') run.begin();
+  if (run.view.page === 'intro') run.continue();
 }
 const answerTo = (question_id: number) => ({
   path: 'mocktest/submitAnswer',
@@ -117,6 +118,15 @@ test.each([
   sandbox.current.faults.set('mocktest/getMockTestQuestions', fault);
   await run.endTime();
   expect(leave).toHaveBeenCalledTimes(1);
+});
+
+test('a recording that is missing on the server keeps nobody from the test', async () => {
+  const [recording = ''] = questionsWithSound.map(({ content }) => content.qaudio);
+  sandbox.current.faults.set(recording.replace('sandbox://', ''), { status: 404 });
+  await begin(1);
+  expect(run.view).toMatchObject({ page: 'nothing', dialog: 'refresh' });
+  await run.open();
+  expect(run.view).toMatchObject({ page: 'intro', dialog: undefined, fetched: 100 });
 });
 
 test('whoever has closed all three parts comes to the end', async () => {

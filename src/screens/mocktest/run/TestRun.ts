@@ -7,13 +7,8 @@ import { Const } from '@/common';
 import { whileBusy } from '@/common/facades';
 import { Latest } from '@/common/latest';
 import { showToast } from '@/common/toast';
-import {
-  getNetworkStatus,
-  requireOnline,
-  setTimeoutMethod,
-  tellFailure,
-} from '@/common/utility/device';
-import { downloadAudioFile, isUrl } from '@/common/utility/files';
+import { requireOnline, setTimeoutMethod, tellFailure } from '@/common/utility/device';
+import { isUrl } from '@/common/utility/files';
 import { secondsTommss } from '@/common/utility/time';
 import { text } from '@/localisation';
 
@@ -21,6 +16,7 @@ import type { AnswerMessage, MockQuestionData } from '../mockTask';
 import { runningIds, runningTest } from '../runningTest';
 import { KeptAnswers } from './KeptAnswers';
 import type { PartClock } from './PartClock';
+import { Recordings } from './Recordings';
 import type { Tasks } from './testTasks';
 
 export type RunView = {
@@ -59,7 +55,7 @@ export abstract class TestRun {
   /** The last answer has reached the server. */
   private hasArrived = true;
   private move?: Promise<boolean>;
-  private readonly lost = new Set<string>();
+  private readonly recordings = new Recordings();
   private readonly listeners = new Set<() => void>();
 
   constructor(protected readonly outside: Outside) {}
@@ -228,7 +224,8 @@ export abstract class TestRun {
     const addresses = tasks.map((task) => task?.qaudio ?? '').filter(isUrl);
     if (!addresses.length) return true;
     this.show({ dialog: 'download', fetched: 0 });
-    const isThere = await this.fetchEach(addresses, isLate);
+    const onFetched = (fetched: number) => this.show({ fetched });
+    const isThere = await this.recordings.fetch(addresses, onFetched, isLate);
     await setTimeoutMethod(200);
     if (isLate()) return false;
     this.show({ dialog: undefined });
@@ -236,22 +233,6 @@ export abstract class TestRun {
     await setTimeoutMethod(700);
     if (!isLate()) this.show({ dialog: 'refresh' });
     return false;
-  }
-
-  /** Stops at the first that fails. One that fails again, while others come, does not keep the student waiting. */
-  private async fetchEach(addresses: string[], isLate: () => boolean): Promise<boolean> {
-    let missing = 0;
-    for (const [i, address] of addresses.entries()) {
-      if (!(await downloadAudioFile(address))) {
-        const isBroken = this.lost.has(address) && (await getNetworkStatus());
-        this.lost.add(address);
-        if (!isBroken) return false;
-        missing += 1;
-      }
-      if (isLate()) return false;
-      this.show({ fetched: Math.round(((i + 1) / addresses.length) * 100) });
-    }
-    return missing < addresses.length;
   }
 
   protected once(move: () => Promise<boolean>): Promise<boolean> {
