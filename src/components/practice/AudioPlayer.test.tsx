@@ -44,7 +44,10 @@ test.each<[TaskCode, AppEvent[]]>([
 
   Player.startAudio();
   Player.setSpeed('2.0');
-  jest.advanceTimersByTime(1600);
+  jest.advanceTimersByTime(800);
+  Player.pauseAudio(); // counts no second twice
+  Player.startAudio();
+  jest.advanceTimersByTime(800);
   expect(heard).toEqual([updateOneSecond, updateOneSecond, updateOneSecond, ...end]);
 });
 

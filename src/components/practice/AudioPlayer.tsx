@@ -30,6 +30,7 @@ function newPlayer(): QuestionPlayer {
     current?.release();
     current = undefined;
     duration = 0;
+    told = 0;
     isPlaying = false;
   }
 
@@ -44,7 +45,10 @@ function newPlayer(): QuestionPlayer {
           told = position;
           Emitter.emit(emitEvents.updateOneSecond);
         },
-        onEnd: (error) => error === undefined && tellEnd(),
+        onEnd(error) {
+          told = 0; // it can be played again
+          if (error === undefined) tellEnd();
+        },
       });
       current = opened;
       try {
@@ -55,10 +59,7 @@ function newPlayer(): QuestionPlayer {
         throw error;
       }
     },
-    startAudio() {
-      told = 0;
-      current?.play();
-    },
+    startAudio: () => current?.play(),
     getDuration: () => Math.round(duration),
     setSpeed: (rate) => current?.setSpeed(Number(rate)),
     onPause: () => current?.pause(),

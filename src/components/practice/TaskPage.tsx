@@ -29,7 +29,8 @@ export function TaskPage({ task: { question, notices }, children, overlay }: Pro
   const styles = useStyles(myStyles);
   const color = useSectionColor();
   const page = useRef<React.ComponentRef<typeof ScrollView>>(null);
-  useQuestionEvent(emitEvents.updateQuestion, () => page.current?.scrollTo({ y: 0 }));
+  const showTop = () => page.current?.scrollTo({ y: 0 });
+  useQuestionEvent(emitEvents.updateQuestion, showTop);
 
   return (
     <>
@@ -52,7 +53,13 @@ export function TaskPage({ task: { question, notices }, children, overlay }: Pro
         )}
       </IndicatorScrollView>
       {overlay}
-      <InterruptedScreenModal visible={notices.isInterrupted} onPress={notices.beginAgain} />
+      <InterruptedScreenModal
+        visible={notices.isInterrupted}
+        onPress={() => {
+          showTop();
+          notices.beginAgain();
+        }}
+      />
       <LanguageModal
         visible={notices.isLanguageAsked}
         onPressSubmitAnswer={notices.chooseLanguage}
