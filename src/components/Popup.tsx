@@ -89,6 +89,7 @@ function Box({
           ...(after >= before
             ? { left: Math.max(before, space.s) }
             : { right: Math.max(after, space.s) }),
+          maxWidth: width - Math.max(Math.min(before, after), space.s) - space.s,
         });
       }),
     );
@@ -112,7 +113,6 @@ const myStyles = (colors: Colors) =>
       borderRadius: radius.m,
       borderWidth: StyleSheet.hairlineWidth, // dark menus would melt into dark cards
       boxShadow: '0 4px 20px rgba(0, 0, 0, 0.25)',
-      maxWidth: '90%',
       minWidth: 132,
       paddingVertical: space.xs,
       position: 'absolute',

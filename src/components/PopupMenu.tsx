@@ -72,7 +72,13 @@ const myStyles = (colors: Colors) =>
       paddingVertical: space.s,
     },
     dimmed: { opacity: 0.4 },
-    label: { flexGrow: 1, flexShrink: 1, fontFamily: Fonts.medium, fontSize: textSize.body },
+    label: {
+      flexGrow: 1,
+      flexShrink: 1,
+      fontFamily: Fonts.medium,
+      fontSize: textSize.body,
+      minWidth: 0, // browsers would not break long words
+    },
     onColor: { color: colors.white },
     tick: { height: 16, tintColor: colors.blackDM1, width: 16 },
   });

@@ -11,8 +11,7 @@ type Props = {
   /** From 1, as screen readers count it. */
   number: number;
   word?: string;
-  /** All blanks of a text are as wide as its longest word. */
-  width: number;
+  minWidth: number;
   isSelected: boolean;
   isLocked: boolean;
   color: string;
@@ -21,7 +20,7 @@ type Props = {
 };
 
 /** A blank that is filled from the bank of words. */
-export function BankBlank({ number, word = '', width, onPress, solution, ...state }: Props) {
+export function BankBlank({ number, word = '', minWidth, onPress, solution, ...state }: Props) {
   const styles = useStyles(myStyles);
   const marked = useSolutionColor(solution);
   const borderColor = marked ?? (state.isSelected ? state.color : undefined);
@@ -33,7 +32,7 @@ export function BankBlank({ number, word = '', width, onPress, solution, ...stat
         aria-selected={state.isSelected}
         disabled={state.isLocked}
         onPress={onPress}
-        style={[styles.blank, { width }, borderColor !== undefined && { borderColor }]}
+        style={[styles.blank, { minWidth }, borderColor !== undefined && { borderColor }]}
       >
         <Text numberOfLines={1} style={[styles.word, marked !== undefined && { color: marked }]}>
           {word}

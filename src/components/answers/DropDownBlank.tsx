@@ -15,13 +15,25 @@ type Props = {
   options: readonly string[];
   /** The chosen one. */
   word?: string;
+  minWidth: number;
   onChoose(word: string): void;
   isLocked: boolean;
   solution?: Solution;
 };
 
+/** It takes "Select Answer". */
+const SHORTEST = 140;
+
 /** A blank that opens the words it offers. */
-export function DropDownBlank({ number, options, word, onChoose, isLocked, solution }: Props) {
+export function DropDownBlank({
+  number,
+  options,
+  word,
+  minWidth,
+  onChoose,
+  isLocked,
+  solution,
+}: Props) {
   const t = useText();
   const styles = useStyles(myStyles);
   const { colors } = useTheme();
@@ -38,7 +50,11 @@ export function DropDownBlank({ number, options, word, onChoose, isLocked, solut
           selected: label === word,
           onPress: () => onChoose(label),
         }))}
-        style={[styles.blank, marked !== undefined && { borderColor: marked }]}
+        style={[
+          styles.blank,
+          { minWidth: Math.max(SHORTEST, minWidth) },
+          marked !== undefined && { borderColor: marked },
+        ]}
       >
         <Text numberOfLines={1} style={[styles.word, { color }]}>
           {shown}
@@ -62,7 +78,6 @@ const myStyles = (colors: Colors) =>
       justifyContent: 'space-between',
       maxWidth: '100%',
       minHeight: 36,
-      minWidth: 140,
       paddingHorizontal: space.s,
     },
     word: { flexShrink: 1, fontSize: textSize.label },

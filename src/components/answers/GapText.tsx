@@ -7,6 +7,13 @@ import type { Paragraph, TextBlank, TextWord } from '@/marking/questionText';
 
 import { Text } from '../basics';
 
+/** Fits the narrowest phone. */
+const WIDEST = 240;
+
+/** All blanks of a text have room for its longest word: what is chosen moves nothing, and none gives it away. */
+export const blankWidth = (words: readonly string[]): number =>
+  Math.min(WIDEST, 18 + 8 * Math.max(0, ...words.map(({ length }) => length)));
+
 type Props<Part> = {
   paragraphs: readonly Paragraph<Part>[];
   /** A word that is more than text; nothing for the others. */
@@ -60,5 +67,5 @@ const myStyles = (colors: Colors) =>
       flexWrap: 'wrap',
       maxWidth: '100%',
     },
-    word: { color: colors.blackShade20DM1, lineHeight: 28 },
+    word: { color: colors.blackShade20DM1, lineHeight: 28, maxWidth: '100%' },
   });

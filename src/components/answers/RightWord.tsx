@@ -12,7 +12,7 @@ export type Solution = { right: string; isRight: boolean };
 /** The colour of a blank whose solution shows. */
 export function useSolutionColor(solution: Solution | undefined): string | undefined {
   const { colors } = useTheme();
-  return solution && (solution.isRight ? colors.themeGreen : colors.red);
+  return solution && (solution.isRight ? colors.visibleGreen : colors.red);
 }
 
 /** Stands behind a blank that is not filled rightly, for who wants to see the answer. */

@@ -3,7 +3,7 @@ import { type Paragraph, readDropDownText } from '@/marking/questionText';
 
 import type { AnswerKind } from './answerKind';
 import { DropDownBlank } from './DropDownBlank';
-import { GapText } from './GapText';
+import { blankWidth, GapText } from './GapText';
 
 /** A text, what its blanks offer, and what was chosen for each. */
 export type DropDownAnswer = {
@@ -25,25 +25,29 @@ export const dropDowns: AnswerKind<DropDownAnswer> = {
       blanks.map(({ right }) => right),
       blanks.map((_, blank) => chosen[blank]),
     ),
-  View: ({ answer, onChange, isRevealed, ...view }) => (
-    <GapText
-      paragraphs={answer.paragraphs}
-      renderBlank={(blank) => {
-        const { options = [], right = '' } = answer.blanks[blank] ?? {};
-        const word = answer.chosen[blank];
-        return (
-          <DropDownBlank
-            {...view}
-            number={blank + 1}
-            options={options}
-            word={word}
-            onChoose={(chosen) =>
-              onChange({ ...answer, chosen: { ...answer.chosen, [blank]: chosen } })
-            }
-            solution={isRevealed ? { right, isRight: isRightWord(right, word) } : undefined}
-          />
-        );
-      }}
-    />
-  ),
+  View: ({ answer, onChange, isRevealed, ...view }) => {
+    const minWidth = blankWidth(answer.blanks.flatMap(({ options }) => options));
+    return (
+      <GapText
+        paragraphs={answer.paragraphs}
+        renderBlank={(blank) => {
+          const { options = [], right = '' } = answer.blanks[blank] ?? {};
+          const word = answer.chosen[blank];
+          return (
+            <DropDownBlank
+              {...view}
+              number={blank + 1}
+              options={options}
+              word={word}
+              minWidth={minWidth}
+              onChoose={(chosen) =>
+                onChange({ ...answer, chosen: { ...answer.chosen, [blank]: chosen } })
+              }
+              solution={isRevealed ? { right, isRight: isRightWord(right, word) } : undefined}
+            />
+          );
+        }}
+      />
+    );
+  },
 };

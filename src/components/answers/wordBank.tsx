@@ -4,7 +4,7 @@ import { type Paragraph, readBlankText } from '@/marking/questionText';
 import type { AnswerKind } from './answerKind';
 import { BankBlank } from './BankBlank';
 import { BankSheet } from './BankSheet';
-import { GapText } from './GapText';
+import { blankWidth, GapText } from './GapText';
 
 /** A text, what belongs in its blanks, and where the words of its bank lie. */
 export type BankAnswer = {
@@ -32,7 +32,7 @@ export const wordBank: AnswerKind<BankAnswer> = {
       right.map((_, blank) => placed[blank]),
     ),
   View: ({ answer, onChange, isLocked, isRevealed, color }) => {
-    const width = 18 + 8 * Math.max(0, ...answer.bank.map(({ length }) => length));
+    const minWidth = blankWidth(answer.bank);
     return (
       <GapText
         paragraphs={answer.paragraphs}
@@ -43,7 +43,7 @@ export const wordBank: AnswerKind<BankAnswer> = {
             <BankBlank
               number={blank + 1}
               word={word}
-              width={width}
+              minWidth={minWidth}
               isSelected={answer.selected === blank}
               isLocked={isLocked}
               color={color}

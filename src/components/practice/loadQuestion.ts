@@ -17,6 +17,26 @@ function listFields(list: ActiveQuestionState) {
   };
 }
 
+/** Their options, paragraphs or words come with the question. */
+const choosing: readonly TaskCode[] = [
+  'q_reading_mcma',
+  'q_reading_mcsa',
+  'q_reading_reorder',
+  'q_reading_read_fill_blank',
+  'q_listening_mcma',
+  'q_listening_mcsa',
+  'q_listening_hc_summary',
+  'q_listening_missing_word',
+];
+
+/** A question with nothing to choose from counts as one that did not come: nobody could answer it. */
+const readReply = (type: TaskCode) => (data: unknown) => {
+  const reply = questionDetailReply(data);
+  if (choosing.includes(type) && reply.detail.answers.length === 0)
+    throw new Error('There is nothing to choose from');
+  return reply;
+};
+
 const splitIds = (ids: string) => (ids ? ids.split(',') : []);
 
 /**
@@ -44,7 +64,7 @@ export async function loadQuestion(
       ...(requireQIdList && listFields(list)),
       diCategoryId: type === 'q_speaking_describe_image' ? list.describeImageTypeFilter : undefined,
     },
-    { read: questionDetailReply, how: 'form', tell: true },
+    { read: readReply(type), how: 'form', tell: true },
   );
   if (isLate()) return undefined;
   Loader.isLoading(false);

@@ -52,6 +52,19 @@ test('an answer that the server refuses stays, and can be sent again', async () 
   expect(store.getState().ActiveQuestion.isAnswerSubmitted).toBe(true);
 });
 
+test('a question that comes without its options is no question, and can be asked for again', async () => {
+  await option('A');
+  const detail = { question_id: 1, qtext: '<p>A passage</p>' };
+  sandbox.current.faults.once('questions/getQuestionDetail', { data: { detail } });
+  fireEvent.press(button('Next question'));
+  expect(await screen.findByText(/^Something went to wrong/)).toBeOnTheScreen();
+  expect(button('Submit')).toBeDisabled();
+
+  fireEvent.press(button('Redo'));
+  expect(await option('A')).not.toBeChecked();
+  expect(button('Submit')).toBeEnabled();
+});
+
 test('the student moves on, begins anew, and is told of an interruption', async () => {
   fireEvent.press(await option('A'));
   fireEvent.press(button('Redo'));
