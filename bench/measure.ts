@@ -2,6 +2,8 @@ import { spawnSync } from 'node:child_process';
 import { join } from 'node:path';
 import type { Page } from '@playwright/test';
 
+export const phone = { viewport: { width: 390, height: 844 }, hasTouch: true, isMobile: true };
+
 /** Builds a project for the browser; gives the folder. */
 export function build(project: string, name: string, env = {}): string {
   const output = join(process.cwd(), 'dist/bench', name);

@@ -2,9 +2,7 @@ import type { Browser, Page } from '@playwright/test';
 
 import { openAs } from '../e2e/openAs.ts';
 import { startSandbox } from '../sandbox/sandbox.ts';
-import { busyTime, heldMemory, row, shownAt } from './measure.ts';
-
-const phone = { viewport: { width: 390, height: 844 }, hasTouch: true, isMobile: true };
+import { busyTime, heldMemory, phone, row, shownAt } from './measure.ts';
 
 /** Opens a list, and gives the milliseconds from the arrival of its questions to their picture. */
 async function openList(page: Page): Promise<number> {
@@ -54,28 +52,4 @@ export async function measurePractice(browser: Browser, app: string) {
   row('Memory after 150 questions', 'MB', await heldMemory(page));
   await context.close();
   await sandbox.close();
-}
-
-/** A key press in an answer of 300 words, beside one in a bare field of the empty app. */
-export async function measureTyping(browser: Browser, gallery: string, empty: string) {
-  const typing = async (web: string, hash: string) => {
-    const sandbox = await startSandbox({ web });
-    const context = await browser.newContext(phone);
-    const page = await context.newPage();
-    await page.goto(`${sandbox.url}/${hash}`);
-    const box = page.locator('textarea, input').first();
-    await box.fill('word '.repeat(300));
-    await box.press('End');
-    const keys = 50;
-    const time = await busyTime(page, () => box.pressSequentially('a'.repeat(keys)));
-    await context.close();
-    await sandbox.close();
-    return time / keys;
-  };
-  row(
-    'A key press in an answer of 300 words',
-    'ms',
-    await typing(gallery, '#gallery/practice'),
-    await typing(empty, ''),
-  );
 }

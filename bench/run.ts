@@ -4,8 +4,9 @@ import { chromium } from '@playwright/test';
 
 import { findChromium } from '../scripts/chromium.ts';
 import { build } from './measure.ts';
-import { measurePractice, measureTyping } from './practice.ts';
+import { measurePractice } from './practice.ts';
 import { measureStart } from './start.ts';
+import { measureEssay, measureTyping } from './typing.ts';
 
 const app = build('.', 'app');
 const gallery = build('.', 'gallery', { EXPO_PUBLIC_GALLERY: '1' });
@@ -15,4 +16,5 @@ const browser = await chromium.launch({ executablePath: findChromium() });
 await measureStart(browser, app, empty);
 await measurePractice(browser, app);
 await measureTyping(browser, gallery, empty);
+await measureEssay(browser, app, empty);
 await browser.close();
