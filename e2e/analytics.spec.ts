@@ -37,7 +37,7 @@ test('a student looks up how the last days went, what a task took, and which tes
   await press(page, 'Time spent on each question');
   await press(page, /^Write Essay: /);
   await expect(page.getByRole('tooltip')).toHaveText(/^\d\d:\d\d$/);
-  await page.getByTestId('backdrop').click({ position: { x: 5, y: 5 } });
+  await page.getByTestId('backdrop').click({ position: { x: 5, y: 5 }, delay: 300 });
   await press(page, 'Time spent on each question');
 
   await press(page, 'Mock Tests');
