@@ -57,7 +57,8 @@ export function QuestionNavigation({ bar, children }: Props) {
       </View>
       <View style={styles.middle}>
         {children}
-        <Text style={styles.position}>{`${bar.position + 1} of ${bar.total}`}</Text>
+        {/* A question that is continued may have left its list. */}
+        <Text style={styles.position}>{`${bar.position + 1 || '–'} of ${bar.total}`}</Text>
       </View>
       <View style={[styles.side, styles.right]}>
         {arrow('next')}
