@@ -93,7 +93,12 @@ const myStyles = (colors: Colors) =>
       minHeight: 32,
       paddingHorizontal: space.m,
     },
-    label: { flexShrink: 1, fontFamily: Fonts.semi_bold, fontSize: textSize.small },
+    label: {
+      flexShrink: 1,
+      fontFamily: Fonts.semi_bold,
+      fontSize: textSize.small,
+      textTransform: 'uppercase',
+    },
     selected: { color: colors.white },
     arrow: { height: 10, width: 10 },
     turned: { transform: [{ rotate: '180deg' }] },
