@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Fonts } from '@/common';
 import type { Colors } from '@/common/palette';
-import { radius, space, touchSize, useStyles, useTheme } from '@/common/theme';
+import { radius, space, textSize, touchSize, useStyles, useTheme } from '@/common/theme';
 import { AppButton, AppButtonHeader, AppContainer } from '@/components';
 import { ScrollView, Text, Touchable } from '@/components/basics';
 import { CheckBox } from '@/components/dialogs/CheckBox';
@@ -75,7 +75,7 @@ function LanguageBox({ chosen, onChoose }: LanguageProps) {
               onPress={() => onChoose(language)}
               style={[styles.language, isChosen && styles.chosen]}
             >
-              <Text style={isChosen && styles.label}>{t(label)}</Text>
+              <Text style={[styles.languageName, isChosen && styles.label]}>{t(label)}</Text>
             </Touchable>
           );
         })}
@@ -106,6 +106,9 @@ const myStyles = (colors: Colors) =>
       flex: 1,
       justifyContent: 'center',
       minHeight: touchSize,
+      paddingHorizontal: space.m,
+      paddingVertical: space.xs,
     },
+    languageName: { fontSize: textSize.label, textAlign: 'center' },
     chosen: { backgroundColor: colors.skyShade01DM2 },
   });
