@@ -79,5 +79,8 @@ export function ErrorText({ markup, tooltips = [] }: Props) {
 const myStyles = (colors: Colors, dark: boolean) =>
   StyleSheet.create({
     text: { color: colors.blackDM1, lineHeight: 26 },
-    error: { backgroundColor: dark ? colors.redShadeE5 : colors.redLow },
+    error: {
+      backgroundColor: dark ? colors.redShadeE5 : colors.redLow,
+      maxWidth: '100%', // browsers take it for a box, which long words would leave
+    },
   });
