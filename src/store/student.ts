@@ -1,8 +1,14 @@
 import type { UserData } from '@/api/records';
 import { runtime } from '@/common/runtime';
 
-import { useAppSelector } from '.';
+import { type RootState, useAppSelector } from '.';
 
-/** Something of the signed-in student. What the back-end has not sent yet is as the phone remembers it. */
+/** The signed-in student. What the back-end has not sent yet is as the phone remembers it. */
+export const studentOf = ({ Auth }: RootState): Partial<UserData> => ({
+  ...runtime.userData,
+  ...Auth.user,
+});
+
+/** Something of the signed-in student. */
 export const useStudent = <T>(select: (student: Partial<UserData>) => T): T =>
-  useAppSelector(({ Auth }) => select({ ...runtime.userData, ...Auth.user }));
+  useAppSelector((state) => select(studentOf(state)));

@@ -39,7 +39,7 @@ function TypedTask({ rules, host }: { rules: Rules; host: MockTaskProps }) {
   const { type, isSentence = false, prompt, fields } = rules;
   const { questionData } = host;
   const t = useText();
-  const isCore = useStudent(({ pte_mode }) => pte_mode) === 1;
+  const isCore = useStudent(({ pte_mode = 0 }) => pte_mode !== 0);
   const [draft] = useState(newDraft);
   // Blanks are enough to leave a long text behind.
   const isEmpty = useSyncExternalStore(draft.listen, () =>

@@ -1,4 +1,5 @@
-import { mockTestData, questionDetail } from '@/api/records';
+import { mockTestData, questionDetail, userData } from '@/api/records';
+import { runtime } from '@/common/runtime';
 import type { TaskCode } from '@/common/taskTypes';
 import { Auth, MockTest, SectionalMocktest, store } from '@/store';
 
@@ -78,4 +79,14 @@ test('an answer that is given again takes the place of the scored one', () => {
     language_pref: 0,
   });
   expect(fields).not.toHaveProperty('question_position');
+});
+
+test('a student whom only the phone knows takes the test of the right exam', () => {
+  store.dispatch(Auth.actions.clearData());
+  const student = userData({ student_id: 1, access_token: 'token', pte_mode: 1 });
+  jest.replaceProperty(runtime, 'userData', student);
+  const place = { questionData: questionDetail({ question_id: 5 }), index: 0, isFromRedo: false };
+  const { path, fields } = toMessage('q_writing_summarize', place, {});
+  expect(path).toMatch('Ptecore');
+  expect(fields.sub_category).toBe('writing-summarize-pte-core');
 });
