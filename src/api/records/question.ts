@@ -89,6 +89,8 @@ export const questionDetail = record({
   qaudio: withDefault(text, ''),
   qimage: withDefault(text, ''),
   answer: withDefault(text, ''),
+  /** What a picture shows; only mock tests bring it. */
+  ans_words: optional(text),
   answers: withDefault(list(questionAnswer), []),
   transcript: withDefault(text, ''),
   explain_text: withDefault(text, ''),

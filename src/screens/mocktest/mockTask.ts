@@ -7,8 +7,6 @@ import type { MockTask } from '@/common/mockTasks';
 /** A question of a test, with the seconds that its task type gives; an answer given again names the old one. */
 export type MockQuestionData = QuestionDetail &
   Partial<MockTask> & {
-    /** The key words of a picture. */
-    ans_words?: string;
     /** Only where an answer is given again: the scored answer, and the test that it belongs to. */
     mock_id?: number;
     mock_test_id?: number;

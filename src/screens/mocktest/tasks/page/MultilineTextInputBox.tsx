@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 
 import { AnswerBox } from '@/components/answers';
 import { useText } from '@/localisation';
@@ -15,6 +15,8 @@ export function MultilineTextInputBox({ draft, multiline = true }: Props) {
       multiline={multiline}
       returnKeyType={multiline ? 'next' : 'done'}
       contextMenuHidden
+      // English letters alone, and no suggestions.
+      keyboardType={Platform.select({ android: 'visible-password', default: 'ascii-capable' })}
       placeHolder={t('VEXA_427')}
       container={[styles.box, !multiline && styles.line]}
     />
