@@ -46,6 +46,12 @@ const bySection =
     };
   };
 
+/** A task of which nothing is known is still one of the test's tasks. */
+const byMockTask =
+  <T>(read: Reader<T>): Reader<Record<string, T>> =>
+  (value) =>
+    Object.fromEntries(Object.entries(record({})(value)).map(([key, entry]) => [key, read(entry)]));
+
 const byOwnTask = <T>(read: Reader<T>) => orEmpty(byTask(read, 'student_records_'));
 
 /** Each entry keeps its place, which tells its day or task. */
@@ -61,12 +67,13 @@ export const progressAnalytics = record({
 });
 export type ProgressAnalytics = Read<typeof progressAnalytics>;
 
-export const performanceAnalytics = record({
-  categoryWise: bySection(
-    orEmpty(record({ attemptQuestion: count, totalQuestion: count, score: count })),
+const performance = record({
+  categoryWise: orEmpty(
+    bySection(orEmpty(record({ attemptQuestion: count, totalQuestion: count, score: count }))),
   ),
-  questionCategoryWise: bySection(byOwnTask(record({ score: count }))),
+  questionCategoryWise: orEmpty(bySection(byOwnTask(record({ score: count })))),
 });
+export const performanceAnalytics = withSome(performance, 'categoryWise', 'questionCategoryWise');
 export type PerformanceAnalytics = Read<typeof performanceAnalytics>;
 
 const planDay = record({
@@ -146,8 +153,8 @@ export const mockTestAnalytics = record({
   ),
 
   /** By task: `read_aloud_score`, `read_aloud_time_format`, `read_aloud_fill`. */
-  individualScore: orEmpty(dictionary(optional(number))),
-  individualTimeSpentFormat: orEmpty(dictionary(words)),
+  individualScore: orEmpty(byMockTask(optional(number))),
+  individualTimeSpentFormat: orEmpty(byMockTask(words)),
   fillTime: orEmpty(dictionary(optional(number))),
 });
 export type MockTestAnalytics = Read<typeof mockTestAnalytics>;

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PieChart } from 'react-native-gifted-charts';
 
@@ -7,27 +7,31 @@ import type { Colors } from '@/common/palette';
 import { radius, space, textSize, useStyles, useTheme } from '@/common/theme';
 import { Text } from '@/components/basics';
 
-type Slice = { name: string; value: number; color: string };
+type Figure = { name: string; value: number };
+type Slice = Figure & { color: string };
 
 type Props = {
   slices: Slice[];
-  /** The radius of a disc in the middle, for the children. */
+  /** The radius of a disc in the middle. */
   hole?: number;
-  children?: ReactNode;
+  /** Its value stands on the disc. */
+  middle?: Figure;
 };
 
 /** A tap on a slice shows its value, until the next tap on it. */
-export function Pie({ slices, hole, children }: Props) {
+export function Pie({ slices, hole, middle }: Props) {
   const styles = useStyles(myStyles);
   const { colors } = useTheme();
   const [place, setPlace] = useState<number>();
   const chosen = slices.find((_, index) => index === place);
+  const figures: Figure[] = middle ? [middle, ...slices] : slices;
   const isEmpty = slices.every(({ value }) => !value);
+  const badge = middle && <Text style={styles.middle}>{middle.value}</Text>;
   return (
     <View
       accessible
       accessibilityRole="image"
-      accessibilityLabel={slices.map(({ name, value }) => `${name}: ${value}`).join(', ')}
+      accessibilityLabel={figures.map(({ name, value }) => `${name}: ${value}`).join(', ')}
       style={styles.chart}
     >
       <PieChart
@@ -36,7 +40,7 @@ export function Pie({ slices, hole, children }: Props) {
         donut={hole !== undefined}
         innerRadius={hole}
         innerCircleColor={colors.whiteDM1}
-        centerLabelComponent={children ? () => children : undefined}
+        centerLabelComponent={badge && (() => badge)}
         onPress={(_: Slice, index: number) => setPlace(index === place ? undefined : index)}
       />
       {chosen && !isEmpty && (
@@ -53,6 +57,7 @@ export function Pie({ slices, hole, children }: Props) {
 const myStyles = (colors: Colors) =>
   StyleSheet.create({
     chart: { alignItems: 'center', justifyContent: 'center' },
+    middle: { fontFamily: Fonts.bold, fontSize: textSize.body },
     tooltip: {
       alignItems: 'center',
       backgroundColor: colors.blackShade20DM1,

@@ -23,10 +23,10 @@ export function TaskBars({ tasks }: { tasks: TotalPracticingCount }) {
   const styles = useStyles(myStyles);
   const theme = useTheme();
   const isStill = useReducedMotion();
-  const axes = useAxes(Math.max(0, ...tasks.map(({ y }) => y)));
   const bars = tasks
     .map(({ x, y, isHide }, place) => ({ label: x, value: y, isHide, section: sectionAt(place) }))
     .filter(({ isHide }) => !isHide);
+  const axes = useAxes(Math.max(0, ...bars.map(({ value }) => value)));
 
   const renderValue = ({ label, value, frontColor }: Bar) => (
     <View style={styles.tooltip}>

@@ -34,9 +34,10 @@ export function AllModuleOverAllScore({ results, overAllScore }: Props) {
       {first && !others.length ? (
         <ScoreRing {...first} overAllScore={overAllScore} />
       ) : (
-        <Pie slices={slices} hole={overAllScore ? 24 : undefined}>
-          {overAllScore ? <Text style={styles.badge}>{overAllScore}</Text> : undefined}
-        </Pie>
+        <Pie
+          slices={slices}
+          {...(overAllScore && { hole: 24, middle: { name: t('VEXA_428'), value: overAllScore } })}
+        />
       )}
     </View>
   );
@@ -45,9 +46,11 @@ export function AllModuleOverAllScore({ results, overAllScore }: Props) {
 type RingProps = { name: string; value: number; color: string; overAllScore: number };
 
 function ScoreRing({ name, value, color, overAllScore }: RingProps) {
+  const t = useText();
   const share = useGrowth(value / 100);
+  const figures = `${t('VEXA_428')}: ${overAllScore}, ${name}: ${value}`;
   return (
-    <View accessible accessibilityRole="image" accessibilityLabel={`${name}: ${value}`}>
+    <View accessible accessibilityRole="image" accessibilityLabel={figures}>
       <ProgressRing
         size={180}
         thickness={14}
@@ -82,6 +85,5 @@ function useGrowth(end: number): number {
 
 const styles = StyleSheet.create({
   chart: { alignItems: 'center', padding: space.l },
-  badge: { fontFamily: Fonts.bold, fontSize: textSize.body },
   score: { fontFamily: Fonts.bold, fontSize: textSize.display },
 });

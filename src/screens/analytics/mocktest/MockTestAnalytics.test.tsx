@@ -36,6 +36,7 @@ test('a full test of PTE Core shows its four sections, which can be closed one b
   await open('ben', { student_mt_result_id: 8310, type: 0 });
   expect(await screen.findByRole('header', { name: 'Full Mock Test 10' })).toBeTruthy();
   expect(screen.getAllByText('Attempted Question')).toHaveLength(4);
+  expect(screen.getByRole('image', { name: /^Overall Score: \d+, Speaking: \d+, / })).toBeTruthy();
   expect(screen.getAllByText('Write Email')).toHaveLength(2); // its score and its time
   fireEvent.press(screen.getByRole('button', { name: 'Writing' }));
   expect(screen.getAllByText('Write Email')).toHaveLength(1);
@@ -49,6 +50,6 @@ test('a sectional test shows its own section, with all tasks that count for it; 
   expect(await screen.findByRole('header', { name: 'Reading Test 5' })).toBeTruthy();
   expect(screen.getAllByText('Attempted Question')).toHaveLength(1);
   expect(screen.getAllByText('Read Aloud')).toHaveLength(2);
-  expect(screen.getByRole('image', { name: /^Reading: \d+$/ })).toBeTruthy();
+  expect(screen.getByRole('image', { name: /^Overall Score: \d+, Reading: \d+$/ })).toBeTruthy();
   screen.unmount(); // while the ring still grows
 });

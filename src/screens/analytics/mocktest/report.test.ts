@@ -46,6 +46,20 @@ test('without Summarize Spoken Text, listening has one time and needs no note', 
   expect(footnote(others, 3)).toBeUndefined();
 });
 
+test('the time of Summarize Spoken Text is shown where listening has no other', () => {
+  const { sectionWiseTimeSpent: taken, totalMaxTime: most } = analytics;
+  const summaryOnly = {
+    ...analytics,
+    sectionWiseTimeSpent: { ...taken, notListeningSummarizeTimeSpent: '' },
+    totalMaxTime: { ...most, listening_max_time: '' },
+  };
+  expect(sectionTimes(summaryOnly, 1).at(-1)).toEqual({
+    section: 3,
+    moduleTime: '',
+    sstTime: '10:00/20:00',
+  });
+});
+
 test.each([
   ['full mockTest 12', 'Full Mock Test 12'],
   ['PTE_core-test 3a: café, students’ choice', 'PTE Core Test 3 A Cafe Students Choice'],

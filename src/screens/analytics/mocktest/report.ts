@@ -56,12 +56,14 @@ export function sectionTimes(analytics: MockTestAnalytics, section?: SectionInde
     3: [taken.notListeningSummarizeTimeSpent, most.listening_max_time],
   };
   return (section === undefined ? sectionIndexes : timed[section])
-    .filter((index) => times[index].some(Boolean))
     .map((index) => ({
       section: index,
-      moduleTime: times[index].join('/') + (section === undefined && index < 2 ? '*' : ''),
+      moduleTime: times[index].some(Boolean)
+        ? times[index].join('/') + (section === undefined && index < 2 ? '*' : '')
+        : '',
       sstTime: index === 3 ? summaryTime(analytics) : '',
-    }));
+    }))
+    .filter(({ moduleTime, sstTime }) => moduleTime || sstTime);
 }
 
 /** Summarize Spoken Text has a time of its own, where the test has it. */
