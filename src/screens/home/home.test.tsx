@@ -105,11 +105,12 @@ test('a session that another device ended closes once, and leaves the next stude
   await openHome();
   const message = text('VEXA_01');
   const end = () => act(() => Emitter.emit(emitEvents.logout));
+  const ended = Date.now();
   await end();
   expect(shownRoutes()).toEqual(['AuthStack']);
   expect(store.getState().Auth.user).toBeNull();
-  expect(screen.queryByText(message)).toBeNull();
   expect(await screen.findByText(message)).toBeVisible();
+  expect(Date.now() - ended).toBeGreaterThanOrEqual(600); // the sign-in screen comes first
 
   await act(() => Storage.setUserData(signIn(sandbox.current.state.students.ben)));
   await end();

@@ -59,13 +59,14 @@ test('a band narrows everybody’s scores; what still comes for the one before i
   await screen.findAllByText('Amy Rao');
 
   await press('tab', 'Community Score');
+  const scores = () => store.getState().MyScore.communityScoreData;
+  await waitFor(() => expect(scores()).not.toHaveLength(0));
   // Comments have one of their own.
   const more = (await screen.findAllByRole('button', { name: 'View More' })).at(-1)!;
   sandbox.current.faults.once(path, { delay: 400 });
   fireEvent.press(more);
   await waitFor(() => expect(asked()).toContain('2 2 '));
   await press('radio', '65');
-  const scores = () => store.getState().MyScore.communityScoreData;
   const points = () => scores().map(({ speaking_score }) => Number(speaking_score));
   await waitFor(() => expect(points()).not.toHaveLength(0));
   expect(points().every((each) => each >= 65)).toBe(true);
