@@ -110,7 +110,11 @@ test('a student fills blanks from a bank of words', async ({ page, sandbox, open
   });
 });
 
-test('on the narrowest phone, long words stay on the page', async ({ page, sandbox, openAs }) => {
+test('on the narrowest phone, long words stay on the page and the bank hides no blank', async ({
+  page,
+  sandbox,
+  openAs,
+}) => {
   const long = 'Donaudampfschifffahrtselektrizitätenhauptbetriebswerk';
   await page.setViewportSize({ width: 320, height: 640 });
   await openAs('amy');
@@ -135,4 +139,9 @@ test('on the narrowest phone, long words stay on the page', async ({ page, sandb
     await seeWhole(); // in the list of words, too
     await page.goto('/');
   }
+
+  await open(page, /^Reading: Fill/i, /^How bees choose a home/);
+  const top = async (name: string) => (await button(page, name).boundingBox())?.y ?? NaN;
+  await button(page, '6: ').click();
+  await expect.poll(async () => (await top('6: ')) < (await top('Close'))).toBe(true); // not below the bank
 });

@@ -6,6 +6,7 @@ import { radius, space, useStyles } from '@/common/theme';
 
 import { Text } from '../basics';
 import { RightWord, type Solution, useSolutionColor } from './RightWord';
+import { useInSight } from './useInSight';
 
 type Props = {
   /** From 1, as screen readers count it. */
@@ -22,16 +23,21 @@ type Props = {
 /** A blank that is filled from the bank of words. */
 export function BankBlank({ number, word = '', minWidth, onPress, solution, ...state }: Props) {
   const styles = useStyles(myStyles);
+  const { view, bringIntoSight } = useInSight();
   const marked = useSolutionColor(solution);
   const borderColor = marked ?? (state.isSelected ? state.color : undefined);
   return (
     <>
       <Pressable
+        ref={view}
         accessibilityRole="button"
         accessibilityLabel={`${number}: ${word}`}
         aria-selected={state.isSelected}
         disabled={state.isLocked}
-        onPress={onPress}
+        onPress={() => {
+          onPress();
+          bringIntoSight();
+        }}
         style={[styles.blank, { minWidth }, borderColor !== undefined && { borderColor }]}
       >
         <Text numberOfLines={1} style={[styles.word, marked !== undefined && { color: marked }]}>
