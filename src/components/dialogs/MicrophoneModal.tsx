@@ -34,4 +34,4 @@ export function MicrophoneModal({ onRequestClose = () => {} }: { onRequestClose?
   );
 }
 
-const styles = StyleSheet.create({ button: { width: '40%' } });
+const styles = StyleSheet.create({ button: { minWidth: '40%' } });
