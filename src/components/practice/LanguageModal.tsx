@@ -69,7 +69,7 @@ export function LanguageModal({ visible = true, onPressSubmitAnswer, onRequestCl
 
 const myStyles = (colors: Colors) =>
   StyleSheet.create({
-    question: { alignItems: 'center', gap: space.l, paddingHorizontal: space.l },
+    question: { alignItems: 'center', gap: space.l, paddingHorizontal: space.s },
     picture: { height: 55, resizeMode: 'contain', width: 55 },
     title: { fontFamily: Fonts.bold, fontSize: textSize.heading, textAlign: 'center' },
     buttons: { flexDirection: 'row', gap: space.m, marginTop: space.s },
