@@ -214,7 +214,7 @@ export const Dutch: Table = {
   VEXA_334: 'gemiste woorden',
   VEXA_335: 'Verkeerd gespelde/foute woorden',
   VEXA_336: 'Klik op het gemarkeerde woord om de fout te bekijken',
-  VEXA_340: 'Selecteer antwoord',
+  VEXA_340: 'Kies',
   VEXA_341: 'Woord verwijderd',
   VEXA_342: 'Woord toegevoegd',
   VEXA_343: 'Klik op een woord om het op de geselecteerde lege plek te zetten',

@@ -214,7 +214,7 @@ export const Espanish: Table = {
   VEXA_334: 'Palabras omitidas',
   VEXA_335: 'Palabras mal escritas / incorrectas',
   VEXA_336: 'Haga clic en la palabra resaltada para ver el error',
-  VEXA_340: 'Elegir respuesta',
+  VEXA_340: 'Elegir',
   VEXA_341: 'Palabra quitada correctamente',
   VEXA_342: 'Palabra agregada correctamente',
   VEXA_343: 'Haga clic en una palabra para colocarla en el espacio seleccionado',

@@ -214,7 +214,7 @@ export const French: Table = {
   VEXA_334: 'Mots omis',
   VEXA_335: 'Mots mal orthographiés / incorrects',
   VEXA_336: "Cliquez sur le mot surligné pour voir l'erreur",
-  VEXA_340: 'Choisir la réponse',
+  VEXA_340: 'Choisir',
   VEXA_341: 'Mot retiré avec succès',
   VEXA_342: 'Mot ajouté avec succès',
   VEXA_343: 'Cliquez sur un mot pour le placer dans le blanc sélectionné',

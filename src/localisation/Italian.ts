@@ -213,7 +213,7 @@ export const Italian: Table = {
   VEXA_334: 'Parole omesse',
   VEXA_335: 'Parole scritte male / errate',
   VEXA_336: "Fare clic sulla parola evidenziata per vedere l'errore",
-  VEXA_340: 'Seleziona risposta',
+  VEXA_340: 'Scegli',
   VEXA_341: 'Parola rimossa correttamente',
   VEXA_342: 'Parola aggiunta correttamente',
   VEXA_343: 'Fare clic su una parola per inserirla nello spazio selezionato',
