@@ -106,7 +106,7 @@ const myStyles = (colors: Colors) =>
       flex: 1,
       justifyContent: 'center',
       minHeight: touchSize,
-      paddingHorizontal: space.m,
+      paddingHorizontal: space.xs,
       paddingVertical: space.xs,
     },
     languageName: { fontSize: textSize.label, textAlign: 'center' },
