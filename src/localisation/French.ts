@@ -260,7 +260,7 @@ export const French: Table = {
   VEXA_391: 'Test de la configuration requise',
   VEXA_392: 'Enregistrer',
   VEXA_393: "Veuillez choisir la variante d'anglais pour l'évaluation de l'écrit",
-  VEXA_394: 'Américain (États-Unis)',
+  VEXA_394: 'Américain (USA)',
   VEXA_395: 'Britannique (Royaume-Uni)',
   VEXA_396: "Je confirme que j'utilise un casque en bon état de marche.",
   VEXA_397: 'Continuer',
