@@ -41,7 +41,8 @@ export function QuestionPlayer({ audio, address, replayAllowed }: Props) {
         desc={t('VEXA_696')}
         btnText={t('VEXA_697')}
         onPressBtn={audio.retry}
-        onRequestClose={audio.giveUp}
+        // Led elsewhere, the student has given nothing up.
+        onRequestClose={() => isInFront && audio.giveUp()}
       />
     </>
   );

@@ -68,12 +68,6 @@ test('a prompt that the server does not have can be left alone, and fetched by R
   sandbox.current.faults.set(path, { status: 404 });
   await open('q_speaking_repeat_sentence');
   await screen.findByRole('button', { name: 'Retry' });
-  act(() => navigationRef.dispatch(StackActions.push(Screen.WritingScoreDetailsScreen)));
-  await waitFor(() => expect(screen.queryByText('Retry')).toBeNull()); // it is of no use there
-  act(() => navigationRef.goBack());
-  const fetched = () => sandbox.current.requests.filter((request) => request.path === path);
-  await waitFor(() => expect(fetched()).toHaveLength(2)); // the question has begun anew
-  await screen.findByRole('button', { name: 'Retry' });
   act(() => zelvoDevice.pressBack());
   await waitFor(() => expect(button('Next question')).toBeEnabled(), { timeout: 4000 });
   expect(button('Play')).toBeDisabled();
@@ -118,6 +112,17 @@ test('a prompt that is no sound says so, and is fetched anew', async () => {
   expectSilence();
   await press('Retry');
   expect(await screen.findByRole('button', { name: 'Pause' })).toBeOnTheScreen();
+});
+
+test('that a prompt has failed is not told over another screen', async () => {
+  jest.spyOn(Player, 'setAudio').mockRejectedValueOnce(new Error('A page to sign in'));
+  await open('q_speaking_repeat_sentence');
+  await press('Speak');
+  await screen.findByText('Audio Download Failed');
+  act(() => navigationRef.dispatch(StackActions.push(Screen.WritingScoreDetailsScreen)));
+  await waitFor(() => expect(screen.queryByText('Audio Download Failed')).toBeNull());
+  act(() => navigationRef.goBack());
+  expect(await screen.findByText('Audio Download Failed')).toBeOnTheScreen();
 });
 
 test('a picture is described once it can be seen', async () => {
