@@ -107,6 +107,7 @@ test('a file is fetched once, and opens again without a connection', async ({
   await first;
   expect(fetched()).toBe(2);
   await page.evaluate(() => window.zelvoDevice.setOnline(false));
+  await page.waitForTimeout(1000); // sooner, it would count as a third tap of the same
   const again = page.waitForEvent('popup');
   await file('Essay').click();
   await again;
