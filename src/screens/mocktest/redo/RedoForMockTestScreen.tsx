@@ -20,6 +20,9 @@ export function RedoForMockTestScreen() {
   const { payload } = useParams('RedoForMockTestScreen');
   const { question, sound, questionData, ...redo } = useRedoForMockTest(payload);
   const [isLeaving, setLeaving] = useState(false);
+  // While another try is under way, the failure of the last one is out of sight.
+  const questionFailure = question.isLoading ? undefined : question.failure;
+  const soundFailure = sound.isLoading ? undefined : sound.failure;
   const Task = payload.question_type && mockTaskComponents[payload.question_type];
 
   useEffect(
@@ -41,10 +44,10 @@ export function RedoForMockTestScreen() {
         onPressBack={() => setLeaving(true)}
       />
       <MockTestIndividulaQuetionTimer />
-      {question.failure && (
-        <TryAgain failure={question.failure} onPress={() => void question.reload()} />
+      {questionFailure && (
+        <TryAgain failure={questionFailure} onPress={() => void question.reload()} />
       )}
-      {!questionData && !question.failure && !sound.failure && (
+      {!questionData && !questionFailure && !soundFailure && (
         <ActivityIndicator
           accessibilityLabel={t('VEXA_476')}
           size="large"
@@ -64,7 +67,7 @@ export function RedoForMockTestScreen() {
         />
       )}
 
-      {sound.failure && !isLeaving && (
+      {soundFailure && !isLeaving && (
         <ReTryDownloadModal onPressRetry={sound.reload} onPressCancel={redo.leave} />
       )}
       <AreYouSureModal

@@ -29,6 +29,8 @@ export function useRedoForMockTest(payload: RedoPayload) {
   const navigation = useAppNavigation();
   /** Why the last try to submit has failed. */
   const failure = useRef<'unsent' | 'refused'>(undefined);
+  /** An answer has gone out: the server may have it, even if it did not say so. */
+  const isSent = useRef(false);
 
   const question = useLoaded(() => {
     const { question_id, category, sub_category } = payload;
@@ -46,6 +48,12 @@ export function useRedoForMockTest(payload: RedoPayload) {
     address ? 1 : 0,
   );
 
+  /** Back to the report, which loads again if its scores may have changed. */
+  function leave() {
+    if (isSent.current) Emitter.emit(emitEvents.updateScoreAfterRedoQuestionForMTAndSMT);
+    navigation.goBack();
+  }
+
   return {
     question,
     sound,
@@ -61,12 +69,12 @@ export function useRedoForMockTest(payload: RedoPayload) {
     async onPressNextSkip(): Promise<boolean> {
       const reason = failure.current;
       failure.current = undefined;
+      isSent.current = true;
       if (reason === 'unsent') await tellFailure();
       if (reason) return false;
-      Emitter.emit(emitEvents.updateScoreAfterRedoQuestionForMTAndSMT);
-      navigation.goBack();
+      leave();
       return true;
     },
-    leave: () => navigation.goBack(),
+    leave,
   };
 }
