@@ -9,7 +9,7 @@ import { withSandbox } from '@/testing/sandbox';
 
 import { catalogue } from '../../../../sandbox/data/mockTests';
 import { signIn } from '../../../../sandbox/state';
-import { runningIds } from '../runningTest';
+import { runningIds, runningTest } from '../runningTest';
 import { FullRun } from './FullRun';
 
 const sandbox = withSandbox();
@@ -127,6 +127,19 @@ test('a recording that is missing on the server keeps nobody from the test', asy
   expect(run.view).toMatchObject({ page: 'nothing', dialog: 'refresh' });
   await run.open();
   expect(run.view).toMatchObject({ page: 'intro', dialog: undefined, fetched: 100 });
+});
+
+test('while a test that goes on is not there yet, the back key saves no place', async () => {
+  const [recording = ''] = questionsWithSound.map(({ content }) => content.qaudio);
+  sandbox.current.faults.set(recording.replace('sandbox://', ''), { status: 404 });
+  await begin(1);
+  const { data } = runningTest();
+  if (!data) throw new Error('No test runs');
+  const studentMockTestResult = { ...data.studentMockTestResult, test_resume: 1 };
+  store.dispatch(MockTest.actions.updateMockTestData({ ...data, studentMockTestResult }));
+  run.back();
+  expect(run.view).toMatchObject({ page: 'nothing', dialog: 'refresh' });
+  expect(leave).toHaveBeenCalledTimes(1);
 });
 
 test('whoever has closed all three parts comes to the end', async () => {

@@ -132,11 +132,15 @@ export abstract class TestRun {
       return isSaved;
     });
 
-  /** The phone's back key: from the first question on, there is something to lose. */
+  /**
+   * The phone's back key: from the first question on, there is something to lose. Before the test is there,
+   * nobody knows the student's place: saving would overwrite it.
+   */
   readonly back = () => {
     const attempt = runningTest().data?.studentMockTestResult;
+    const { page } = this.view;
     if (this.isMoving) return;
-    if (this.view.page === 'task' || attempt?.test_resume || attempt?.hasIntro)
+    if (page === 'task' || (page !== 'nothing' && (attempt?.test_resume || attempt?.hasIntro)))
       this.interrupt('leave');
     else this.outside.leave();
   };
