@@ -110,6 +110,13 @@ test('a part closes once, when its last task or its time is over; the next one f
   expect(sent(/mtStartFrom/)).toHaveLength(1);
 });
 
+test('an answer that is done after its part has closed skips nothing of the next one', async () => {
+  await begin(2);
+  await run.endTime();
+  expect(await run.answered(0)).toBe(true);
+  expect(run.view).toMatchObject({ page: 'intro', section: 'listening', index: 0 });
+});
+
 test.each([
   ['no answer', 'fail' as const],
   ['an answer without its lists', { data: { studentMockTestResult: { id: 1 } } }],

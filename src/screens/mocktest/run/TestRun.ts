@@ -112,7 +112,8 @@ export abstract class TestRun {
 
   /** From the task at this place. A second call while the test goes on hears how the first one ends. */
   readonly answered = async (index: number): Promise<boolean> => {
-    if (index !== this.view.index) return true;
+    // Its part may have closed while the answer was on its way.
+    if (this.view.page !== 'task' || index !== this.view.index) return true;
     return this.once(async () => {
       if (this.hasArrived) {
         this.kept.forget(this.view.tasks[index]?.question_id);
