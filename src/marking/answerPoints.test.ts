@@ -12,6 +12,7 @@ test.each<[TaskCode, object, string]>([
   ],
   ['q_writing_summarize', { speech_transcript: { content: 1.1, form: 2.2 } }, '3.3/7'],
   ['q_writing_email', { speech_transcript: { organization_count: 1, general_range: 2 } }, '1/15'],
+  ['q_writing_email', { speech_transcript: { content: 3, general_range: 2 } }, '5/15'],
   ['q_listening_summarize', {}, '0/10'],
   ['q_reading_read_write_blank', { reading_score: '3/5', writing_score: '2/5' }, '3/5 2/5'],
   ['q_listening_fill_blank', { reading_23: '4/8', reading_score: '2/8' }, '0/0 4/8'],

@@ -61,4 +61,8 @@ export const readTraits = (
   type: TaskCode,
   transcript: Partial<SpeechTranscript> = {},
 ): (Points & { trait: Trait })[] =>
-  (traits[type] ?? []).map(([trait, total]) => ({ trait, got: transcript[trait] ?? 0, total }));
+  (traits[type] ?? []).map(([trait, total]) => {
+    // Some e-mails have their organization under the older name.
+    const older = trait === 'organization_count' ? transcript.general_range : undefined;
+    return { trait, got: transcript[trait] ?? older ?? 0, total };
+  });

@@ -21,7 +21,6 @@ export const mockTestResultListItem = record({
   section_type: optional(text),
 });
 export type MockTestResultListItem = Read<typeof mockTestResultListItem>;
-export const mockTestResultPage = record({ result: list(mockTestResultListItem) });
 
 /** One scored answer of a test. */
 export const mockTestStudentRecord = record({
