@@ -13,3 +13,17 @@ export const bookmarkColors = [
 /** Grey without a bookmark. */
 export const fillBookmarkColor = ({ isBookmarked, level }: BookmarkData): keyof Colors =>
   (isBookmarked === 1 && bookmarkColors[Number(level) - 1]?.colorKey) || 'themeGray';
+
+/** What the menu of a question offers. */
+export const bookmarkChoices = [
+  ...bookmarkColors.map((row, index) => ({ ...row, level: index + 1 })),
+  { label: 'Unmark', colorKey: 'blackDM1', level: undefined },
+] as const;
+export type BookmarkChoice = (typeof bookmarkChoices)[number];
+
+const SET = 3;
+const UNMARK = 2;
+
+/** How the server is told of a choice. */
+export const toBookmarkFields = (level?: number) =>
+  level ? { value: SET, bookmark_level: level } : { value: UNMARK };

@@ -3,7 +3,12 @@ import { ActivityIndicator, Image } from 'react-native';
 
 import { ask, EndPoints } from '@/api';
 import type { BookmarkData } from '@/api/records';
-import { bookmarkColors } from '@/common/bookmarks';
+import {
+  type BookmarkChoice,
+  bookmarkChoices,
+  bookmarkColors,
+  toBookmarkFields,
+} from '@/common/bookmarks';
 import { Images } from '@/common/images';
 import { anything } from '@/common/read';
 import type { TaskCode } from '@/common/taskTypes';
@@ -23,13 +28,6 @@ type Props = {
   onMark(data: BookmarkData): void;
 };
 
-const SET = 3;
-const UNMARK = 2;
-const rows = [
-  ...bookmarkColors.map((row, index) => ({ ...row, level: index + 1 })),
-  { label: 'Unmark', colorKey: 'blackDM1', level: undefined },
-] as const;
-
 /** Marks a question in one of four colours, or takes the mark away. Each question needs a menu of its own. */
 export function BookmarkMenu({ type, question, color, onMark }: Props) {
   const { colors } = useTheme();
@@ -39,9 +37,8 @@ export function BookmarkMenu({ type, question, color, onMark }: Props) {
   const isMarked = bookmarkData.isBookmarked === 1;
   const colorKey = bookmarkColors[Number(bookmarkData.level) - 1]?.colorKey;
 
-  async function mark({ label, level }: (typeof rows)[number]) {
-    const wish = level ? { value: SET, bookmark_level: level } : { value: UNMARK };
-    const fields = { question_type: type, question_id, ...wish };
+  async function mark({ label, level }: BookmarkChoice) {
+    const fields = { question_type: type, question_id, ...toBookmarkFields(level) };
     setBusy(true);
     const isAccepted =
       (await requireOnline()) &&
@@ -57,7 +54,7 @@ export function BookmarkMenu({ type, question, color, onMark }: Props) {
       accessibilityLabel={isMarked ? 'Bookmark, marked' : 'Bookmark'}
       disabled={isBusy}
       style={iconStyles.touch}
-      items={rows
+      items={bookmarkChoices
         .filter(({ level }) => level || isMarked)
         .map((row) => ({
           label: row.label,

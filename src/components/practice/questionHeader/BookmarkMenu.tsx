@@ -2,7 +2,12 @@ import { useState } from 'react';
 import { Image } from 'react-native';
 
 import { EndPoints } from '@/api';
-import { bookmarkColors, fillBookmarkColor } from '@/common/bookmarks';
+import {
+  type BookmarkChoice,
+  bookmarkChoices,
+  fillBookmarkColor,
+  toBookmarkFields,
+} from '@/common/bookmarks';
 import { emitEvents, useAppEvent } from '@/common/events';
 import { Images } from '@/common/images';
 import { useTheme } from '@/common/theme';
@@ -13,13 +18,6 @@ import { ifStillOpen } from '@/store/practiceActions';
 import { iconStyles } from '../../IconButton';
 import { PopupMenu } from '../../PopupMenu';
 import type { ToolProps } from './toolProps';
-
-const SET = 3;
-const UNMARK = 2;
-const rows = [
-  ...bookmarkColors.map((row, index) => ({ ...row, level: index + 1 })),
-  { label: 'Unmark', colorKey: 'blackDM1', level: undefined },
-] as const;
 
 /** Marks the question in one of four colours, or takes the mark away. */
 export function BookmarkMenu({ question, task }: ToolProps) {
@@ -33,16 +31,15 @@ export function BookmarkMenu({ question, task }: ToolProps) {
     if (type !== 'reset') setChosen('');
   });
 
-  async function mark({ label, level }: (typeof rows)[number]) {
-    const wish = level ? { value: SET, bookmark_level: level } : { value: UNMARK };
-    const fields = { question_type: task.type, question_id, ...wish };
+  async function mark({ label, level }: BookmarkChoice) {
+    const fields = { question_type: task.type, question_id, ...toBookmarkFields(level) };
     if (!(await changeOnServer(EndPoints.bookMark, fields))) return;
     setChosen(label);
     const data = { isBookmarked: level ? 1 : 0, level: level ?? ('' as const) };
     dispatch(ifStillOpen(question_id, ActiveQuestion.actions.updateBookMark({ data })));
   }
 
-  const offered = rows.filter(({ level }) => level || bookmarkData.isBookmarked !== 0);
+  const offered = bookmarkChoices.filter(({ level }) => level || bookmarkData.isBookmarked !== 0);
   return (
     <PopupMenu
       accessibilityLabel={isMarked ? 'Bookmark, marked' : 'Bookmark'}
