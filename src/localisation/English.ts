@@ -702,4 +702,4 @@ export const English = {
   WHITE_LABEL_24: '75 mins',
   WHITE_LABEL_25:
     'Displayed below is a customized 14-day study plan for you to prepare efficiently. This study plan is tailored as per your required target & will help you in utilizing your time to practice effectively.',
-};
+} as const;

@@ -53,7 +53,7 @@ export function SkipComponent({ onPressNextSkip, onUnsent }: Props) {
     const spoken = await spokenFields(course, { type: 'audio/mp3', ending: 'mp3' });
     return toIntroduction({
       ...spoken,
-      answer: spoken.user_answer,
+      answer: spoken.given,
       audio_duration: 0,
       total_time_taken: secondsTommss(SECONDS - course.secondsSpoken),
     });

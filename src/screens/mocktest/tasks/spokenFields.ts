@@ -16,7 +16,7 @@ export async function spokenFields(
   const { text, recording } = await course.result();
   const name = `${runtime.userData?.student_id}on${Date.now()}`;
   return {
-    user_answer: text,
+    given: text,
     audio_duration: course.secondsSpoken,
     audio_document: recording ? { uri: recording, type, name: `${name}.${ending}` } : '',
     audio_name: recording ? name : '',
