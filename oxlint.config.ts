@@ -19,9 +19,15 @@ const nativeControls = {
   allowTypeImports: true,
 };
 
+const contents = ['@/common', '@/common/utility', '@/components'].map((name) => ({
+  name,
+  message: 'A list of contents: import each part from its own file.',
+}));
+const paths = [nativeControls, ...contents];
+
 /** What the files of one floor may not import. Types may come from anywhere. */
 const without = (message: string, ...group: string[]) => ({
-  paths: [nativeControls],
+  paths,
   patterns: [{ group, message, allowTypeImports: true }],
 });
 
@@ -39,7 +45,7 @@ export default defineConfig({
     'import/no-unassigned-import': 'off',
     'unicorn/consistent-function-scoping': 'off',
     'unicorn/prefer-add-event-listener': 'off',
-    'no-restricted-imports': ['error', { paths: [nativeControls] }],
+    'no-restricted-imports': ['error', { paths }],
   },
   ignorePatterns: ['android', 'ios', 'dist', '.expo'],
   overrides: [
@@ -71,7 +77,7 @@ export default defineConfig({
     },
     {
       files: ['**/*.test.tsx'],
-      rules: { 'no-restricted-imports': ['error', { paths: [nativeControls] }] },
+      rules: { 'no-restricted-imports': ['error', { paths }] },
     },
     {
       files: [

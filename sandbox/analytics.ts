@@ -2,10 +2,10 @@ import type {
   AverageTimeSpent,
   PerformanceAnalytics,
   ProgressAnalytics,
-  SectionName,
   StudyPlanProgress,
   TotalPracticingCount,
-} from '../src/api/records/index.ts';
+} from '../src/api/records/analytics.ts';
+import type { SectionName } from '../src/api/records/mocktest.ts';
 import { type TaskRow, taskTable } from '../src/common/taskTable.ts';
 import { questions } from './data/questions.ts';
 import type { Student } from './state.ts';

@@ -1,4 +1,4 @@
-import type { DiscussionComment, DiscussionReply } from '../src/api/records/index.ts';
+import type { DiscussionComment, DiscussionReply } from '../src/api/records/forum.ts';
 import { type Author, classmates, forumTexts, remarks } from './data/classmates.ts';
 import { findQuestion } from './data/questions.ts';
 import { serverTime, type State, type Student } from './state.ts';

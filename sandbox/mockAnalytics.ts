@@ -1,4 +1,4 @@
-import type { MockTestAnalytics } from '../src/api/records/index.ts';
+import type { MockTestAnalytics } from '../src/api/records/analytics.ts';
 import { taskTable } from '../src/common/taskTable.ts';
 import { bySection, clockTime, sum } from './analytics.ts';
 import type { Attempt } from './mockAttempts.ts';

@@ -1,11 +1,11 @@
 import type {
   MockTestData,
   MockTestInfo,
-  QuestionDetail,
-  ScoreRecord,
   SectionName,
   StudentMockTestResult,
-} from '../src/api/records/index.ts';
+} from '../src/api/records/mocktest.ts';
+import type { QuestionDetail } from '../src/api/records/question.ts';
+import type { ScoreRecord } from '../src/api/records/score.ts';
 import { taskTable } from '../src/common/taskTable.ts';
 import { catalogue, composedTest, type MockTest, sectionNames } from './data/mockTests.ts';
 import type { Question } from './data/questions.ts';

@@ -1,9 +1,9 @@
+import type { SectionName } from '../src/api/records/mocktest.ts';
 import type {
   MockTestResultDetail,
   MockTestResultListItem,
   MockTestStudentRecord,
-  SectionName,
-} from '../src/api/records/index.ts';
+} from '../src/api/records/mockTestResult.ts';
 import { sectionNames } from './data/mockTests.ts';
 import { findQuestion } from './data/questions.ts';
 import { type Attempt, type MockAnswer, sequencesOf } from './mockAttempts.ts';

@@ -1,4 +1,4 @@
-import type { MockTestData } from '../src/api/records/index.ts';
+import type { MockTestData } from '../src/api/records/mocktest.ts';
 import { phone } from './phone.ts';
 import { type Sandbox, startSandbox } from './sandbox.ts';
 

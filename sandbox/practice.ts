@@ -3,7 +3,7 @@ import type {
   QuestionDetail,
   QuestionListItem,
   SavedFilters,
-} from '../src/api/records/index.ts';
+} from '../src/api/records/question.ts';
 import type { TaskCode } from '../src/common/taskTable.ts';
 import { type Question, questions } from './data/questions.ts';
 import type { State, Student } from './state.ts';

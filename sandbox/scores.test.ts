@@ -1,4 +1,5 @@
-import { discussionPage, scoreRecord } from '../src/api/records/index.ts';
+import { discussionPage } from '../src/api/records/forum.ts';
+import { scoreRecord } from '../src/api/records/score.ts';
 import { questions } from './data/questions.ts';
 import { phone } from './phone.ts';
 import { type Sandbox, startSandbox } from './sandbox.ts';

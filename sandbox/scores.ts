@@ -1,4 +1,4 @@
-import type { ScoreComment, ScoreRecord } from '../src/api/records/index.ts';
+import type { ScoreComment, ScoreRecord } from '../src/api/records/score.ts';
 import { type Author, classmates, remarks } from './data/classmates.ts';
 import type { Question } from './data/questions.ts';
 import { type Answer, markAnswer } from './marking/index.ts';

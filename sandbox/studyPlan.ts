@@ -1,4 +1,4 @@
-import type { StudyPlanDashboard, StudyPlanDayRecord } from '../src/api/records/index.ts';
+import type { StudyPlanDashboard, StudyPlanDayRecord } from '../src/api/records/study.ts';
 import { type TaskCode, taskTable } from '../src/common/taskTable.ts';
 import type { Student } from './state.ts';
 

@@ -1,4 +1,4 @@
-import type { VocabularyType, VocabWord, WordKnownCount } from '../src/api/records/index.ts';
+import type { VocabularyType, VocabWord, WordKnownCount } from '../src/api/records/study.ts';
 import { dictionary } from './data/dictionary.ts';
 import type { Student } from './state.ts';
 

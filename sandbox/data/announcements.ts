@@ -1,4 +1,4 @@
-import type { AnnouncementRecord } from '../../src/api/records/index.ts';
+import type { AnnouncementRecord } from '../../src/api/records/announcement.ts';
 import { fileAddress } from '../answers.ts';
 
 /** Newest first, as the institute's office writes them: styles and all. */

@@ -1,4 +1,4 @@
-import type { PopupRow } from '../../src/api/records/index.ts';
+import type { PopupRow } from '../../src/api/records/home.ts';
 import { fileAddress } from '../answers.ts';
 
 export const newPopups = (): PopupRow[] => [

@@ -1,4 +1,4 @@
-import type { InstituteInfo } from '../../src/api/records/index.ts';
+import type { InstituteInfo } from '../../src/common/student.ts';
 import { fileAddress } from '../answers.ts';
 
 export const institute: InstituteInfo = {

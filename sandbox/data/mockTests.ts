@@ -1,5 +1,5 @@
 import type { MockTestKind } from '../../src/api/mockTestEndPoints.ts';
-import type { SectionName } from '../../src/api/records/index.ts';
+import type { SectionName } from '../../src/api/records/mocktest.ts';
 import { type TaskCode, taskTable } from '../../src/common/taskTable.ts';
 import { type Question, questions } from './questions.ts';
 

@@ -1,4 +1,4 @@
-import type { QuestionAnswer, QuestionDetail } from '../../src/api/records/index.ts';
+import type { QuestionAnswer, QuestionDetail } from '../../src/api/records/question.ts';
 import { type TaskCode, taskTable } from '../../src/common/taskTable.ts';
 import { fileAddress } from '../answers.ts';
 import { spoken } from '../speech.ts';

@@ -1,4 +1,4 @@
-import type { StrategyLanguage, StrategyVideo } from '../../src/api/records/index.ts';
+import type { StrategyLanguage, StrategyVideo } from '../../src/api/records/study.ts';
 import { fileAddress } from '../answers.ts';
 
 export const strategyLanguages: StrategyLanguage[] = [

@@ -1,4 +1,4 @@
-import type { InstituteSettings } from '../../src/api/records/index.ts';
+import type { InstituteSettings } from '../../src/common/student.ts';
 import { newPractice } from '../practice.ts';
 import type { Student } from '../state.ts';
 

@@ -1,4 +1,4 @@
-import type { VenueNode } from '../../src/api/records/index.ts';
+import type { VenueNode } from '../../src/api/records/question.ts';
 
 const countries: Record<string, string[]> = {
   Australia: ['New South Wales', 'Queensland', 'South Australia', 'Victoria', 'Western Australia'],

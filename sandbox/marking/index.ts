@@ -1,4 +1,4 @@
-import type { ScoreRecord } from '../../src/api/records/index.ts';
+import type { ScoreRecord } from '../../src/api/records/score.ts';
 import type { Question } from '../data/questions.ts';
 import { markSpeaking, type SpokenAnswer } from './speaking.ts';
 import { compareWords, writtenWordsOf } from './words.ts';

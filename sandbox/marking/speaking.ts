@@ -1,4 +1,4 @@
-import type { ScoreRecord } from '../../src/api/records/index.ts';
+import type { ScoreRecord } from '../../src/api/records/score.ts';
 import { type Chart, charts } from '../data/charts.ts';
 import type { Question } from '../data/questions.ts';
 import { compareWords, keyWordsOf, share, wordsOf } from './words.ts';

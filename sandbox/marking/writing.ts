@@ -1,4 +1,4 @@
-import type { ScoreRecord, SpeechTranscript, WrongTooltip } from '../../src/api/records/index.ts';
+import type { ScoreRecord, SpeechTranscript, WrongTooltip } from '../../src/api/records/score.ts';
 import type { TaskCode } from '../../src/common/taskTable.ts';
 import type { Question } from '../data/questions.ts';
 import { keyWordsOf, share, wordsOf } from './words.ts';

@@ -1,5 +1,5 @@
 import { paths } from '../../src/api/paths.ts';
-import type { ProfileUpdate } from '../../src/api/records/index.ts';
+import type { ProfileUpdate } from '../../src/api/records/session.ts';
 import { success } from '../answers.ts';
 import { type Calls, form, json } from '../calls.ts';
 import { fileIfAny, text, yesOrNo } from '../fields.ts';

@@ -6,7 +6,7 @@ import type {
   ProgressAnalytics,
   StudyPlanProgress,
   TotalPracticingCount,
-} from '../../src/api/records/index.ts';
+} from '../../src/api/records/analytics.ts';
 import { lastDayOf, performanceOf, planProgressOf, progressOf, timeSpentOf } from '../analytics.ts';
 import { failure, success } from '../answers.ts';
 import { type Calls, json, mockTestCall } from '../calls.ts';

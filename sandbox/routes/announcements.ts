@@ -1,5 +1,5 @@
 import { paths } from '../../src/api/paths.ts';
-import type { AnnouncementRecord } from '../../src/api/records/index.ts';
+import type { AnnouncementRecord } from '../../src/api/records/announcement.ts';
 import { failure, success } from '../answers.ts';
 import { type Calls, form, json } from '../calls.ts';
 import { number } from '../fields.ts';

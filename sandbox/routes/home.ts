@@ -4,7 +4,7 @@ import type {
   PopupRow,
   PracticeStatistics,
   StudentStatistics,
-} from '../../src/api/records/index.ts';
+} from '../../src/api/records/home.ts';
 import { success } from '../answers.ts';
 import { type Calls, form, json } from '../calls.ts';
 import { catalogue, type MockTest } from '../data/mockTests.ts';

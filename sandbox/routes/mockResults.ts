@@ -1,6 +1,9 @@
 import type { MockTestKind } from '../../src/api/mockTestEndPoints.ts';
 import { paths } from '../../src/api/paths.ts';
-import type { MockTestResultDetail, MockTestResultListItem } from '../../src/api/records/index.ts';
+import type {
+  MockTestResultDetail,
+  MockTestResultListItem,
+} from '../../src/api/records/mockTestResult.ts';
 import { failure, fileAddress, success } from '../answers.ts';
 import { type Calls, json, mockTestCall } from '../calls.ts';
 import { findQuestion } from '../data/questions.ts';

@@ -1,10 +1,10 @@
+import type { MockTestKind } from '../../src/api/mockTestEndPoints.ts';
 import type {
   MockTestData,
   MockTestList,
   MockTestListItem,
   SectionalMockTestListItem,
-} from '../../src/api/records/index.ts';
-import type { MockTestKind } from '../../src/api/mockTestEndPoints.ts';
+} from '../../src/api/records/mocktest.ts';
 import { failure, success } from '../answers.ts';
 import { type Calls, form, mockTestCall } from '../calls.ts';
 import { catalogue, type MockTest } from '../data/mockTests.ts';
@@ -20,8 +20,8 @@ import {
   keepAnswer,
   type MockTestHistory,
 } from '../mockAttempts.ts';
-import { timeOnPhone } from './scores.ts';
 import { keepFile, newId, type Student } from '../state.ts';
+import { timeOnPhone } from './scores.ts';
 
 const gone = failure('This test does not exist any more');
 const anAttempt = { mock_test_id: number, student_mt_result_id: number };

@@ -1,5 +1,5 @@
 import { paths } from '../../src/api/paths.ts';
-import type { InstituteInfo, UserData } from '../../src/api/records/index.ts';
+import type { InstituteInfo, UserData } from '../../src/common/student.ts';
 import { failure, success } from '../answers.ts';
 import { type Calls, form, query, signedOutJson } from '../calls.ts';
 import { institute } from '../data/institute.ts';

@@ -5,7 +5,7 @@ import type {
   StrategyLanguage,
   StrategyVideo,
   StudyPlanDashboard,
-} from '../../src/api/records/index.ts';
+} from '../../src/api/records/study.ts';
 import { fileAddress, success } from '../answers.ts';
 import { type Calls, form, json, mockTestCall } from '../calls.ts';
 import { feedback, feedbackScores } from '../data/feedback.ts';

@@ -8,7 +8,7 @@ import { telemetry } from '@/platform/telemetry';
 import { withSandbox } from '@/testing/sandbox';
 
 import { signIn } from '../../sandbox/state';
-import { ask } from '.';
+import { ask } from './ask';
 
 const sandbox = withSandbox();
 function toast() {

@@ -1,4 +1,5 @@
-import { EndPoints, mockTestEndPoint } from '.';
+import { EndPoints } from './endPoints';
+import { mockTestEndPoint } from './mockTestEndPoints';
 
 test('Each kind of mock test and exam form has paths of its own', () => {
   expect(Object.keys(EndPoints)).toHaveLength(155);

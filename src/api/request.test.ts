@@ -8,7 +8,8 @@ import { telemetry } from '@/platform/telemetry';
 import { withSandbox } from '@/testing/sandbox';
 
 import { signIn } from '../../sandbox/state';
-import { APICall, EndPoints } from '.';
+import { EndPoints } from './endPoints';
+import { APICall } from './request';
 
 const sandbox = withSandbox();
 const logout = jest.fn();

@@ -3,8 +3,10 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ComponentType, useEffect } from 'react';
 import { StatusBar, type StatusBarStyle } from 'react-native';
 
-import { APPConfig, Const, Screen } from '@/common';
+import { APPConfig } from '@/common/appConfig';
 import type { RouteParams } from '@/common/navigation';
+import { runtime } from '@/common/runtime';
+import { Screen } from '@/common/screen';
 
 import { AppTabView } from './AppTabView';
 import { firebaseData } from './maintenance/remoteConfiguration';
@@ -55,7 +57,9 @@ export function AppNavigation({ checkLogin, statusBarStyle }: Props) {
 /** Opens at the login screen while an institute is chosen. */
 const RenderAuthStack = () => (
   <SignIn.Navigator
-    initialRouteName={Const.instituteCode ? Screen.WhiteLabelLogin : Screen.WhiteLabelInstituteCode}
+    initialRouteName={
+      runtime.instituteCode ? Screen.WhiteLabelLogin : Screen.WhiteLabelInstituteCode
+    }
     screenOptions={{ headerShown: false }}
   >
     {rows(signInScreens).map(([name, component]) => (

@@ -3,8 +3,9 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import type { InstituteSettings } from '@/api/records';
-import { Auth, newStore } from '@/store';
+import type { InstituteSettings } from '@/common/student';
+import { newStore } from '@/store';
+import { Auth } from '@/store/auth';
 import { render } from '@/testing/render';
 
 import { AppTabView } from './AppTabView';

@@ -2,16 +2,15 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import type { InstituteSettings } from '@/api/records';
 import { Fonts } from '@/common/fonts';
 import { Images } from '@/common/images';
 import { type Colors, Opacity } from '@/common/palette';
 import { Screen } from '@/common/screen';
+import type { InstituteSettings } from '@/common/student';
 import { radius, space, textSize, touchSize, useStyles } from '@/common/theme';
+import { Text, Touchable } from '@/components/basics';
 import { useText } from '@/localisation';
 import { useAppSelector } from '@/store';
-
-import { Text, Touchable } from '@/components/basics';
 
 type Tab = {
   image: number;

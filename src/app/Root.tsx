@@ -5,10 +5,11 @@ import { KeyboardProvider, KeyboardToolbar } from 'react-native-keyboard-control
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
-import { CommonStyles } from '@/common';
+import { CommonStyles } from '@/common/commonStyles';
 import { Player } from '@/common/facades';
 import { runtime, useUpdateOffered } from '@/common/runtime';
-import { AudioPlayer, VoiceComponent } from '@/components';
+import { AudioPlayer } from '@/components/practice/AudioPlayer';
+import { VoiceComponent } from '@/components/practice/VoiceComponent';
 import { store } from '@/store';
 
 import './browser';

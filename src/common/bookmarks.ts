@@ -1,4 +1,4 @@
-import type { BookmarkData } from '@/api/records';
+import type { BookmarkData } from '@/api/records/question';
 
 import type { Colors } from './palette';
 

@@ -1,53 +1,13 @@
-import type { Sound } from '@/platform/sound';
-
 import { analytics } from './analyticsEvents';
 import { APPConfig } from './appConfig';
 import { buttonType } from './buttonType';
-import { emitEvents, type ForegroundState } from './events';
+import { emitEvents } from './events';
 import { mockTasks } from './mockTasks';
 import { notificationTypes } from './notificationTypes';
 import { sections } from './taskTypes';
 
-/** The sound player of the mock-test task on screen. */
-export interface MockSoundPlayer {
-  onPlay(): void;
-  onPause(): void;
-  onResume(): void;
-  onReset(): void;
-}
-
-type RunTimeFields = {
-  /** Code of the institute in use. */
-  instituteCode: string;
-  /** The access token for which the microphone notice was last shown: it shows once per sign-in. */
-  previousToken: string;
-  isAutoDeviceTheme: boolean;
-  /** The student is choosing a picture for a comment: leaving the app for that interrupts no question. */
-  isCameraGalleryModal: boolean;
-  /** The student is counted in, hears a prompt or speaks: nothing opens by itself. */
-  isAnswering: boolean;
-  /** What the question on screen last saw the app do. */
-  previousAppState: ForegroundState | '';
-  /** The filters of the question list were saved since it last loaded. */
-  isFilterSavedForContinue: boolean;
-  /** Played before a recording starts. */
-  beepSound: Sound | null;
-  soundPlayerRef: MockSoundPlayer | null;
-};
-
-const runTimeFields: RunTimeFields = {
-  instituteCode: '',
-  previousToken: '',
-  isAutoDeviceTheme: false,
-  isCameraGalleryModal: false,
-  isAnswering: false,
-  previousAppState: '',
-  isFilterSavedForContinue: false,
-  beepSound: null,
-  soundPlayerRef: null,
-};
-
-const tables = {
+/** What screens of different areas agree on. What changes while the app runs stands in `runtime`. */
+export const Const = {
   ...mockTasks,
   notificationTypes,
   analytics,
@@ -70,6 +30,3 @@ const tables = {
   playStore: APPConfig.playStore,
   appStore: APPConfig.appStore,
 } as const;
-
-/** What screens of different areas agree on. The run-time fields are read and written directly. */
-export const Const = Object.assign(runTimeFields, tables);

@@ -1,3 +1,4 @@
+/** The shared services, kept as a list of contents: import each from its own file. */
 export { APPConfig } from './appConfig';
 export { CommonStyles } from './commonStyles';
 export { Const } from './constants';

@@ -1,4 +1,4 @@
-import type { SectionName } from '@/api/records';
+import type { SectionName } from '@/api/records/mocktest';
 import { text } from '@/localisation';
 
 import { Images } from './images';

@@ -6,16 +6,11 @@ import {
 } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 
-import type {
-  CodeSent,
-  CyoPattern,
-  CyoQuestionFilter,
-  ScoreFeedbackReport,
-  ScoreRecord,
-  SectionName,
-  StrategyVideo,
-  VocabularyType,
-} from '@/api/records';
+import type { CyoPattern, CyoQuestionFilter } from '@/api/records/builder';
+import type { SectionName } from '@/api/records/mocktest';
+import type { ScoreRecord } from '@/api/records/score';
+import type { CodeSent } from '@/api/records/session';
+import type { ScoreFeedbackReport, StrategyVideo, VocabularyType } from '@/api/records/study';
 
 import { Screen } from './screen';
 import type { SectionDetail, SectionIndex, TaskCode } from './taskTypes';

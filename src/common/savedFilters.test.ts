@@ -1,4 +1,4 @@
-import type { SavedFilters } from '@/api/records';
+import type { SavedFilters } from '@/api/records/question';
 import { emptyList } from '@/store/questionList';
 
 import {

@@ -11,7 +11,7 @@ import {
 import { Fonts } from '@/common/fonts';
 import type { Colors } from '@/common/palette';
 import { radius, space, textSize, touchSize, useStyles, useTheme } from '@/common/theme';
-import { Utility } from '@/common/utility';
+import { capitalizeWordFirstCharacter } from '@/common/utility/text';
 import { useText } from '@/localisation';
 
 import { Text, TextInput, Touchable } from './basics';
@@ -53,7 +53,7 @@ export function AppTextInput({
   const t = useText();
   const [isHidden, setHidden] = useState(secureTextEntry);
   const [isFocused, setFocused] = useState(false);
-  const placeholder = Utility.capitalizeWordFirstCharacter(placeHolder);
+  const placeholder = capitalizeWordFirstCharacter(placeHolder);
 
   return (
     <View style={containerStyle}>

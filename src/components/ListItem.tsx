@@ -7,7 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import type { TaskTypeStatistics } from '@/api/records';
+import type { TaskTypeStatistics } from '@/api/records/question';
 import { Fonts } from '@/common/fonts';
 import type { Colors } from '@/common/palette';
 import type { SectionDetail } from '@/common/taskTypes';

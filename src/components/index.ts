@@ -1,5 +1,7 @@
-import { later } from '@/common/later';
-
+/**
+ * The names of the kit, kept as its list of contents. Screens import each part from its own file, so that only what a
+ * screen shows is loaded with it.
+ */
 export { AiScorePracticeFrom } from './scores/AiScorePracticeFrom';
 export { AppAuthHeader } from './AppAuthHeader';
 export { AppBottomSheet } from './AppBottomSheet';
@@ -28,6 +30,7 @@ export { CodePushModal } from './CodePushModal';
 export { CommentDeleteModal } from './dialogs/CommentDeleteModal';
 export { CommentModal } from './scores/editors/CommentModal';
 export { CommonErrorModal } from './dialogs/CommonErrorModal';
+export { DateRangePicker } from './DateRangePicker';
 export { DeleteComponent } from './dialogs/DeleteComponent';
 export { LanguageModal } from './practice/LanguageModal';
 export { ListItem } from './ListItem';
@@ -51,8 +54,3 @@ export { TimeTakenContainer } from './scores/TimeTakenContainer';
 export { UserResponseSuggestion } from './scores/UserResponseSuggestion';
 export { VoiceComponent } from './practice/VoiceComponent';
 export { WordTimeLanguageContainer } from './scores/WordTimeLanguageContainer';
-
-/** The calendar is large, and needed late. */
-export const DateRangePicker = later(
-  async () => (await import('./DateRangePicker')).DateRangePicker,
-);

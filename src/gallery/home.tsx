@@ -1,12 +1,15 @@
 import { useState } from 'react';
 
 import { space } from '@/common/theme';
-import { AppButton, AppContainer, SetTargetModal } from '@/components';
+import { AppButton } from '@/components/AppButton';
+import { AppContainer } from '@/components/AppContainer';
 import { ScrollView } from '@/components/basics';
+import { SetTargetModal } from '@/components/target/SetTargetModal';
 import { BannerModal } from '@/screens/home/BannerModal';
 import { IosOSUpdateModal } from '@/screens/home/IosOSUpdateModal';
 import { PosterSkeleton } from '@/screens/home/PosterSkeleton';
-import { Auth, store } from '@/store';
+import { store } from '@/store';
+import { Auth } from '@/store/auth';
 
 const drawing = (width: number, height: number) =>
   `data:image/svg+xml,${encodeURIComponent(

@@ -1,23 +1,24 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { Images } from '@/common';
+import { Images } from '@/common/images';
 import { sectionColor } from '@/common/palette';
 import { questionTypes, toSectionDetail } from '@/common/taskTypes';
 import { space, useTheme } from '@/common/theme';
-import { AppButton, AppContinueButton, ListItem, QuestionNotFoundModal } from '@/components';
-import { MicrophoneModal } from '@/components/practice';
+import { AppButton } from '@/components/AppButton';
+import { AppContinueButton } from '@/components/AppContinueButton';
 import { ScrollView } from '@/components/basics';
-import {
-  type ListPatch,
-  PaginationItems,
-  PracticeFilter,
-  PredictionFilter,
-  type QuestionListHandle,
-  QuestionRow,
-  SearchQuestion,
-  TotalQuestion,
-} from '@/components/questionList';
+import { MicrophoneModal } from '@/components/dialogs/MicrophoneModal';
+import { QuestionNotFoundModal } from '@/components/dialogs/QuestionNotFoundModal';
+import { ListItem } from '@/components/ListItem';
+import type { ListPatch } from '@/components/questionList/listRequest';
+import { PaginationItems } from '@/components/questionList/PaginationItems';
+import { PracticeFilter } from '@/components/questionList/PracticeFilter';
+import { PredictionFilter } from '@/components/questionList/PredictionFilter';
+import { QuestionRow } from '@/components/questionList/QuestionRow';
+import { SearchQuestion } from '@/components/questionList/SearchQuestion';
+import { TotalQuestion } from '@/components/questionList/TotalQuestion';
+import type { QuestionListHandle } from '@/components/questionList/useQuestionList';
 import { emptyList } from '@/store/questionList';
 
 const long = 'Rechtschutzversicherungsgesellschaften and what they tell their customers every year';

@@ -10,7 +10,7 @@ import { CodePushModal } from '@/components/CodePushModal';
 import { CollapsableView } from '@/components/CollapsableView';
 import { DateRangePicker } from '@/components/DateRangePicker';
 import { IndicatorScrollView } from '@/components/IndicatorScrollView';
-import { MTAndSMTSkeleton } from '@/components/skeletons';
+import { MTAndSMTSkeleton } from '@/components/skeletons/analytics';
 import { failUpdates } from '@/platform/updates.web';
 
 export default function Panels() {

@@ -22,7 +22,8 @@ import { TimeTakenContainer } from '@/components/scores/TimeTakenContainer';
 import { UserResponseSuggestion } from '@/components/scores/UserResponseSuggestion';
 import { UserScoreProfile } from '@/components/scores/UserScoreProfile';
 import { WordTimeLanguageContainer } from '@/components/scores/WordTimeLanguageContainer';
-import { Auth, store } from '@/store';
+import { store } from '@/store';
+import { Auth } from '@/store/auth';
 
 const essay =
   'Many people think that the sea is calm.<br><br>It <wrong>rise</wrong> and falls<wrong>  </wrong>twice a day, <wrong>becuase</wrong> of the moon.';

@@ -4,7 +4,8 @@ import { View } from 'react-native';
 import { Fonts } from '@/common/fonts';
 import { space, textSize, useTheme } from '@/common/theme';
 import { ScrollView, Text } from '@/components/basics';
-import * as skeletons from '@/components/skeletons';
+import * as analytics from '@/components/skeletons/analytics';
+import * as lists from '@/components/skeletons/lists';
 
 /** Those that stand two in a row. */
 const pairs = ['Strategies', 'BlogList', 'VocabBankCategoryItemSkeleton'];
@@ -16,7 +17,7 @@ export default function Skeletons() {
       style={{ backgroundColor: colors.whiteDM4 }}
       contentContainerStyle={{ gap: space.l }}
     >
-      {Object.entries<ComponentType>(skeletons).map(([name, Skeleton]) => (
+      {Object.entries<ComponentType>({ ...lists, ...analytics }).map(([name, Skeleton]) => (
         <View key={name} style={{ gap: space.s }}>
           <Text style={{ fontFamily: Fonts.semi_bold, fontSize: textSize.small }}>{name}</Text>
           <View style={pairs.includes(name) && { flexDirection: 'row' }}>

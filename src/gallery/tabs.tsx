@@ -3,11 +3,12 @@ import { NavigationContainer } from '@react-navigation/native';
 import { useState } from 'react';
 import { Provider } from 'react-redux';
 
+import { AppTabView } from '@/app/AppTabView';
 import { Screen } from '@/common/screen';
 import { space, useTheme } from '@/common/theme';
-import { AppTabView } from '@/app/AppTabView';
 import { ScrollView, Text, Touchable } from '@/components/basics';
-import { Auth, newStore } from '@/store';
+import { newStore } from '@/store';
+import { Auth } from '@/store/auth';
 
 const Tab = createBottomTabNavigator();
 const store = newStore();

@@ -4,7 +4,8 @@ import { View } from 'react-native';
 import { Fonts } from '@/common/fonts';
 import { radius, space, useTheme } from '@/common/theme';
 import { Timer, type TimerHandle } from '@/common/Timer';
-import { Utility } from '@/common/utility';
+import { showToast } from '@/common/toast';
+import { validatePassword } from '@/common/utility/validation';
 import { ScrollView, Text, Touchable } from '@/components/basics';
 
 const actions = ['start', 'pause', 'resume', 'stop', 'clear'] as const;
@@ -28,10 +29,10 @@ export default function Tools() {
           <Button key={action} title={action} onPress={() => timer.current?.[action]()} />
         ))}
       </View>
-      <Button title="Toast" onPress={() => Utility.showToast('Submitted Successfully')} />
+      <Button title="Toast" onPress={() => showToast('Submitted Successfully')} />
       <Button
         title="Password"
-        onPress={() => void (Utility.validatePassword('short') && setHeard('good'))}
+        onPress={() => void (validatePassword('short') && setHeard('good'))}
       />
     </ScrollView>
   );

@@ -1,4 +1,5 @@
-import type { ScoreRecord, SectionName } from '@/api/records';
+import type { SectionName } from '@/api/records/mocktest';
+import type { ScoreRecord } from '@/api/records/score';
 import type { TaskCode } from '@/common/taskTypes';
 
 import { type Points, readScoreFraction } from './scoreFraction';

@@ -1,4 +1,4 @@
-import type { QuestionAnswer } from '@/api/records';
+import type { QuestionAnswer } from '@/api/records/question';
 
 import { countRight, type Judged, type Marked, toMarked } from './marked';
 

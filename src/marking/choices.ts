@@ -1,4 +1,4 @@
-import type { QuestionAnswer } from '@/api/records';
+import type { QuestionAnswer } from '@/api/records/question';
 
 import { countLessMistakes, countRight, type Marked, toMarked } from './marked';
 

@@ -1,4 +1,4 @@
-import type { QuestionAnswer } from '@/api/records';
+import type { QuestionAnswer } from '@/api/records/question';
 
 import { letterAt } from './choices';
 import { type Marked, toMarked } from './marked';

@@ -1,4 +1,4 @@
-import type { SpeechTranscript } from '@/api/records';
+import type { SpeechTranscript } from '@/api/records/score';
 import type { TaskCode } from '@/common/taskTypes';
 
 import type { Points } from './scoreFraction';

@@ -1,6 +1,10 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import type { BookmarkData, DescribeImageCategory, QuestionDetailReply } from '@/api/records';
+import type {
+  BookmarkData,
+  DescribeImageCategory,
+  QuestionDetailReply,
+} from '@/api/records/question';
 import type { SelectedSpeakerForTrackPlayer } from '@/common/playback';
 import type { SectionDetail } from '@/common/taskTypes';
 

@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import type { BookmarkData, Mp3QuestionDetail } from '@/api/records';
+import type { Mp3QuestionDetail } from '@/api/records/playlist';
+import type { BookmarkData } from '@/api/records/question';
 import type { PlaybackSettings, SelectedSpeakerForTrackPlayer } from '@/common/playback';
 import type { SectionDetail } from '@/common/taskTypes';
 

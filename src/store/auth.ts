@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import type { InstituteInfo, InstituteSettings, UserData } from '@/api/records';
+import type { InstituteInfo, InstituteSettings, UserData } from '@/common/student';
 
 export type AuthState = {
   /** The signed-in student as the screens see it. */

@@ -1,4 +1,4 @@
-import { ask } from '@/api';
+import { ask } from '@/api/ask';
 import type { Fields } from '@/api/fields';
 import { whileBusy } from '@/common/facades';
 import { anything, type Reader } from '@/common/read';

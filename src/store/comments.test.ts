@@ -1,6 +1,9 @@
-import { discussionComment, scoreComment, scoreRecord } from '@/api/records';
+import { discussionComment } from '@/api/records/forum';
+import { scoreComment, scoreRecord } from '@/api/records/score';
 
-import { Forum, MyScore, newStore } from '.';
+import { newStore } from '.';
+import { Forum } from './forum';
+import { MyScore } from './myScore';
 
 const score = (id: number, speaking_score: number | string = 70) =>
   scoreRecord({ id, student_id: 1, speaking_score, likeCnt: 3 });

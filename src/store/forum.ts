@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import type { DiscussionComment, DiscussionReply } from '@/api/records';
+import type { DiscussionComment, DiscussionReply } from '@/api/records/forum';
 
 import { commentActions, type Comments, distinct, noComments, setLike } from './comments';
 import { merge } from './merge';

@@ -1,11 +1,15 @@
-import { ask, EndPoints } from '@/api';
-import { discussionComment, discussionReply, questionDetailReply } from '@/api/records';
+import { ask } from '@/api/ask';
+import { EndPoints } from '@/api/endPoints';
+import { discussionComment, discussionReply } from '@/api/records/forum';
+import { questionDetailReply } from '@/api/records/question';
 import { list, record } from '@/common/read';
 import { Storage } from '@/common/storage';
 import { withSandbox } from '@/testing/sandbox';
 
 import { signIn } from '../../sandbox/state';
-import { ActiveQuestion, Forum, store } from '.';
+import { store } from '.';
+import { ActiveQuestion } from './activeQuestion';
+import { Forum } from './forum';
 import * as actions from './forumActions';
 
 const sandbox = withSandbox();

@@ -1,19 +1,22 @@
-import { ask, EndPoints } from '@/api';
+import { ask } from '@/api/ask';
+import { EndPoints } from '@/api/endPoints';
 import {
   type DiscussionComment,
   discussionComment,
   type DiscussionReply,
   discussionReply,
-} from '@/api/records';
+} from '@/api/records/forum';
 import { Emitter, emitEvents } from '@/common/events';
 import { list, type Reader } from '@/common/read';
 import { runtime } from '@/common/runtime';
 import { requireOnline } from '@/common/utility/device';
 
-import { ActiveQuestion, type AppDispatch, Forum, type RootState } from '.';
+import type { AppDispatch, RootState } from '.';
+import { ActiveQuestion } from './activeQuestion';
 import { changeOnServer } from './changeOnServer';
 import { distinct } from './comments';
 import type { Draft, PhotoAttachment } from './drafts';
+import { Forum } from './forum';
 
 /*
  * What a student does in the forum of a question. The screens change once the server has agreed; each action

@@ -2,7 +2,7 @@ import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { ActiveQuestion } from './activeQuestion';
-import { AudioSections, restorePlayback } from './audioSections';
+import { AudioSections } from './audioSections';
 import { Auth } from './auth';
 import { changeLogger } from './changeLogger';
 import { Drafts } from './drafts';
@@ -11,19 +11,6 @@ import { General } from './general';
 import { MockTest } from './mockTest';
 import { MyScore } from './myScore';
 import { SectionalMocktest } from './sectionalMocktest';
-
-export {
-  ActiveQuestion,
-  AudioSections,
-  Auth,
-  Drafts,
-  Forum,
-  General,
-  MockTest,
-  MyScore,
-  restorePlayback,
-  SectionalMocktest,
-};
 
 const slices = combineReducers({
   Auth: Auth.reducer,

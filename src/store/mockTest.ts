@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import type { MockTestData, MockTestListItem } from '@/api/records';
+import type { MockTestData, MockTestListItem } from '@/api/records/mocktest';
 
 import { merge } from './merge';
 

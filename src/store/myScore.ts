@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import type { ScoreComment, ScoreRecord } from '@/api/records';
+import type { ScoreComment, ScoreRecord } from '@/api/records/score';
 
 import { commentActions, type Comments, distinct, noComments, setLike } from './comments';
 import { merge } from './merge';

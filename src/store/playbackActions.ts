@@ -1,7 +1,8 @@
 import type { PlaybackSettings } from '@/common/playback';
 import { Storage } from '@/common/storage';
 
-import { type AppDispatch, AudioSections, type RootState } from '.';
+import type { AppDispatch, RootState } from '.';
+import { AudioSections } from './audioSections';
 
 /** Changes how playlists play, from now on and in later runs of the app. */
 export const changePlayback =

@@ -1,9 +1,13 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 
-import { Const, Screen } from '@/common';
+import { runtime } from '@/common/runtime';
+import { Screen } from '@/common/screen';
 import type { SectionDetail } from '@/common/taskTypes';
 
-import { ActiveQuestion, type AppDispatch, Forum, MyScore, type RootState } from '.';
+import type { AppDispatch, RootState } from '.';
+import { ActiveQuestion } from './activeQuestion';
+import { Forum } from './forum';
+import { MyScore } from './myScore';
 
 /** Where the questions of a section are practised, by section index. */
 const hosts = [
@@ -18,7 +22,7 @@ const { clearQuestionDetails, updateActiveQuestionState } = ActiveQuestion.actio
 /** Chooses the task type whose questions `QuestionListScreen` lists. Nothing of the last list stays. */
 export const openTaskType = (type: SectionDetail) => (dispatch: AppDispatch) => {
   dispatch(clearQuestionDetails());
-  Const.previousAppState = '';
+  runtime.previousAppState = '';
   dispatch(updateActiveQuestionState({ activeSectionDetail: { ...type } }));
 };
 

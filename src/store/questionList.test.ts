@@ -1,6 +1,9 @@
-import { mp3QuestionDetail, questionDetailReply, questionListItem } from '@/api/records';
+import { mp3QuestionDetail } from '@/api/records/playlist';
+import { questionDetailReply, questionListItem } from '@/api/records/question';
 
-import { ActiveQuestion, AudioSections, newStore, restorePlayback } from '.';
+import { newStore } from '.';
+import { ActiveQuestion } from './activeQuestion';
+import { AudioSections, restorePlayback } from './audioSections';
 
 const marked = { isBookmarked: 1, level: 2 };
 const unmarked = { isBookmarked: 0, level: '' as const };

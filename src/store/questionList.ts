@@ -1,4 +1,4 @@
-import type { BookmarkData, QuestionListItem } from '@/api/records';
+import type { BookmarkData, QuestionListItem } from '@/api/records/question';
 
 /** A record, or an empty one where there is none yet: asking for any of its fields tells. */
 export type OrEmpty<T> = T | { [Name in keyof T]?: undefined };

@@ -1,10 +1,12 @@
-import { ask, EndPoints } from '@/api';
-import { type ScoreComment, scoreComment } from '@/api/records';
+import { ask } from '@/api/ask';
+import { EndPoints } from '@/api/endPoints';
+import { type ScoreComment, scoreComment } from '@/api/records/score';
 import { Emitter, emitEvents } from '@/common/events';
 import { requireOnline } from '@/common/utility/device';
 
-import { type AppDispatch, MyScore, type RootState } from '.';
+import type { AppDispatch, RootState } from '.';
 import { changeOnServer } from './changeOnServer';
+import { MyScore } from './myScore';
 
 /*
  * What a student does to scores and their comments. The screens change once the server has agreed; each action

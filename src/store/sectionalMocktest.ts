@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import type { MockTestData, SectionalMockTestListItem, SectionName } from '@/api/records';
+import type { MockTestData, SectionalMockTestListItem, SectionName } from '@/api/records/mocktest';
 
 import { merge } from './merge';
 

@@ -1,8 +1,12 @@
-import { Screen, Storage } from '@/common';
 import { Player } from '@/common/facades';
 import { ResetStack } from '@/common/navigation';
+import { Screen } from '@/common/screen';
+import { Storage } from '@/common/storage';
 
-import { ActiveQuestion, type AppDispatch, AudioSections, Auth } from '.';
+import type { AppDispatch } from '.';
+import { ActiveQuestion } from './activeQuestion';
+import { AudioSections } from './audioSections';
+import { Auth } from './auth';
 
 /** Opens the sign-in screens of the same institute, and leaves nothing of the student in the app. */
 export function signOut(dispatch: AppDispatch) {

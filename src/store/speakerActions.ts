@@ -1,7 +1,9 @@
-import type { SpeakerAudio } from '@/api/records';
+import type { SpeakerAudio } from '@/api/records/question';
 import { Storage } from '@/common/storage';
 
-import { ActiveQuestion, AudioSections, store } from '.';
+import { store } from '.';
+import { ActiveQuestion } from './activeQuestion';
+import { AudioSections } from './audioSections';
 
 type Readings = { qaudio: string; multipleAudio: SpeakerAudio[] };
 

@@ -1,4 +1,8 @@
-import { ActiveQuestion, AudioSections, Auth, General, newStore } from '.';
+import { newStore } from '.';
+import { ActiveQuestion } from './activeQuestion';
+import { AudioSections } from './audioSections';
+import { Auth } from './auth';
+import { General } from './general';
 import { signOut } from './signOut';
 
 test('signing out forgets the student, and keeps the institute and the chosen speakers', () => {

@@ -1,5 +1,5 @@
-import type { UserData } from '@/api/records';
 import { runtime } from '@/common/runtime';
+import type { UserData } from '@/common/student';
 
 import { type RootState, useAppSelector } from '.';
 

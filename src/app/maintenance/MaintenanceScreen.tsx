@@ -1,11 +1,14 @@
 import { type ImageSourcePropType, Image, Linking, StyleSheet, View } from 'react-native';
 
-import { Const, Fonts, Images } from '@/common';
+import { Const } from '@/common/constants';
+import { Fonts } from '@/common/fonts';
+import { Images } from '@/common/images';
 import type { Colors } from '@/common/palette';
 import { runtime } from '@/common/runtime';
 import { space, textSize, useStyles, useTheme } from '@/common/theme';
 import { useScreenEvent } from '@/common/useScreenEvent';
-import { AppButton, AppContainer } from '@/components';
+import { AppButton } from '@/components/AppButton';
+import { AppContainer } from '@/components/AppContainer';
 import { ScrollView, Text } from '@/components/basics';
 import { useText } from '@/localisation';
 import { device } from '@/platform/device';

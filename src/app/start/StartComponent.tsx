@@ -1,10 +1,13 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
-import { APPConfig, Loader, ProgressLoader } from '@/common';
+import { APPConfig } from '@/common/appConfig';
+import { Loader, ProgressLoader } from '@/common/facades';
 import { navigationRef } from '@/common/navigation';
 import { useTheme } from '@/common/theme';
-import { AppDownloadLoader, AppLoader, CodePushModal } from '@/components';
+import { AppDownloadLoader } from '@/components/AppDownloadLoader';
+import { AppLoader } from '@/components/AppLoader';
+import { CodePushModal } from '@/components/CodePushModal';
 import { LayerHost } from '@/components/layers';
 import { ToastHost } from '@/components/ToastHost';
 

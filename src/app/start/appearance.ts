@@ -1,14 +1,15 @@
 import { Appearance } from 'react-native';
 
-import { Const, Storage, Utility } from '@/common';
 import { darkMode, lightMode } from '@/common/palette';
 import { runtime } from '@/common/runtime';
+import { Storage } from '@/common/storage';
 import { applyTheme } from '@/common/theme';
+import { setColors } from '@/common/toast';
 
 function show(mode: string) {
   const theme = mode.includes('dark') ? darkMode : lightMode;
   runtime.Color = theme.colors;
-  Utility.setColors(theme.colors);
+  setColors(theme.colors);
   applyTheme(theme);
 }
 
@@ -19,7 +20,7 @@ runtime.changeTheme = (mode) => {
 
 /** Shows the app as the student left it, or as the phone is now when the student wants that. */
 export async function restoreTheme() {
-  Const.isAutoDeviceTheme = (await Storage.getAutoDeviceTheme()) === true;
-  const phone = Const.isAutoDeviceTheme && Appearance.getColorScheme();
+  runtime.isAutoDeviceTheme = (await Storage.getAutoDeviceTheme()) === true;
+  const phone = runtime.isAutoDeviceTheme && Appearance.getColorScheme();
   show(phone || (await Storage.getTheme()));
 }

@@ -1,9 +1,13 @@
 import { I18nManager } from 'react-native';
 
-import { Const, Storage } from '@/common';
+import { runtime } from '@/common/runtime';
+import { Storage } from '@/common/storage';
 import { changeLanguage } from '@/localisation';
 import { sound } from '@/platform/sound';
-import { ActiveQuestion, AudioSections, Auth, restorePlayback, store } from '@/store';
+import { store } from '@/store';
+import { ActiveQuestion } from '@/store/activeQuestion';
+import { AudioSections, restorePlayback } from '@/store/audioSections';
+import { Auth } from '@/store/auth';
 
 export const restoreLanguage = async () => changeLanguage(await Storage.getLanguage());
 
@@ -12,14 +16,14 @@ export async function restoreInstitute() {
   const institute = await Storage.getInstituteCode();
   if (!institute) return;
   store.dispatch(Auth.actions.updateInstituteInfo(institute));
-  Const.instituteCode = institute.institude_code;
+  runtime.instituteCode = institute.institude_code;
 }
 
 /** All that the app remembers between runs and that no screen waits for. */
 export function restorePreferences() {
-  Const.beepSound = sound.open(require('@/Assets/Sounds/beep.mp3'));
+  runtime.beepSound = sound.open(require('@/Assets/Sounds/beep.mp3'));
   I18nManager.allowRTL(false);
-  void Storage.getPreviousAccessToken().then((token) => (Const.previousToken = token ?? ''));
+  void Storage.getPreviousAccessToken().then((token) => (runtime.previousToken = token ?? ''));
   void restorePlaylists();
 }
 

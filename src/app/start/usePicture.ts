@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { Permission } from '@/common';
+import { Permission } from '@/common/permission';
 import { splash } from '@/platform/splash';
 
 /** The opening picture stays this long, whatever has come behind it. */

@@ -4,7 +4,6 @@ import { Platform } from 'react-native';
 import { network } from '@/platform/network';
 import { zelvoDevice } from '@/platform/zelvoDevice';
 
-import { Const } from '../constants';
 import { runtime } from '../runtime';
 import { useToast } from '../toast';
 import { getNetworkStatus, playBeep, requireOnline, setTimeoutMethod } from './device';
@@ -32,7 +31,7 @@ test('a phone that cannot tell counts as offline for this once', async () => {
 
 test('recording waits for the beep, but not on Android', async () => {
   const play = jest.fn();
-  Const.beepSound = {
+  runtime.beepSound = {
     loaded: Promise.resolve(1),
     play,
     pause() {},

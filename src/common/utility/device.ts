@@ -5,7 +5,6 @@ import { device } from '@/platform/device';
 import { network } from '@/platform/network';
 import { telemetry } from '@/platform/telemetry';
 
-import { Const } from '../constants';
 import { runtime } from '../runtime';
 import { showToast } from '../toast';
 
@@ -56,7 +55,7 @@ export async function setTimeoutMethod(milliseconds = 1500): Promise<true> {
 
 /** Tells the student to speak. Recording may begin when it is done: at once on Android. */
 export async function playBeep(): Promise<void> {
-  Const.beepSound?.play();
+  runtime.beepSound?.play();
   if (Platform.OS !== 'android') await setTimeoutMethod(500);
 }
 

@@ -11,7 +11,7 @@ import * as text from './text';
 import * as time from './time';
 import * as validation from './validation';
 
-/** The small services that every screen uses. */
+/** All small services under one name, kept as a list of contents: import each from its own file. */
 export const Utility = {
   ...device,
   ...files,

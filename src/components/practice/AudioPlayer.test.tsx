@@ -3,7 +3,8 @@ import { act } from '@testing-library/react-native';
 import { type AppEvent, Emitter, emitEvents } from '@/common/events';
 import { Player } from '@/common/facades';
 import { questionTypes, type TaskCode, toSectionDetail } from '@/common/taskTypes';
-import { ActiveQuestion, store } from '@/store';
+import { store } from '@/store';
+import { ActiveQuestion } from '@/store/activeQuestion';
 import { render } from '@/testing/render';
 
 import { AudioPlayer } from './AudioPlayer';

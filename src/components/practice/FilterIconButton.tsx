@@ -2,7 +2,8 @@ import { Emitter, emitEvents } from '@/common/events';
 import { Images } from '@/common/images';
 import { useAppNavigation } from '@/common/navigation';
 import { Screen } from '@/common/screen';
-import { ActiveQuestion, useAppDispatch } from '@/store';
+import { useAppDispatch } from '@/store';
+import { ActiveQuestion } from '@/store/activeQuestion';
 
 import { IconButton } from '../IconButton';
 import { isWriting, useSectionColor, useTaskType } from '../taskType';

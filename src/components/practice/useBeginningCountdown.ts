@@ -1,7 +1,7 @@
 import { type Ref, type RefObject, useEffect, useImperativeHandle, useRef, useState } from 'react';
 
-import { Const } from '@/common/constants';
 import { emitEvents } from '@/common/events';
+import { runtime } from '@/common/runtime';
 import { everySecond } from '@/common/ticker';
 
 import { useCovered } from './useCovered';
@@ -69,7 +69,7 @@ export function useBeginningCountdown(bar: RefObject<CountdownHandle | null>, on
   function start() {
     bar.current?.resetBottomTimerSeconds();
     // Ready while the student is in another app: nothing begins unheard.
-    if (Const.previousAppState === 'background') isPaused.current = true;
+    if (runtime.previousAppState === 'background') isPaused.current = true;
     else tick();
   }
   function end() {

@@ -1,8 +1,8 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useRef } from 'react';
 
-import { Const } from '@/common/constants';
 import { emitEvents, useAppEvent } from '@/common/events';
+import { runtime } from '@/common/runtime';
 import { store } from '@/store';
 
 /** Calls when the student comes back to a running question after having left the app. */
@@ -10,8 +10,8 @@ export function useInterruption(onReturn: () => void) {
   const navigation = use(NavigationContext);
   const hasLeft = useRef(false);
   useAppEvent(emitEvents.appStateChange, (state) => {
-    Const.previousAppState = state;
-    if (state === 'background') hasLeft.current = !Const.isCameraGalleryModal;
+    runtime.previousAppState = state;
+    if (state === 'background') hasLeft.current = !runtime.isCameraGalleryModal;
     if (state !== 'active' || !hasLeft.current) return;
     hasLeft.current = false;
     const isInFront = !navigation || navigation.isFocused();

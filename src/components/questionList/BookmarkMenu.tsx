@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { ActivityIndicator, Image } from 'react-native';
 
-import { ask, EndPoints } from '@/api';
-import type { BookmarkData } from '@/api/records';
+import { ask } from '@/api/ask';
+import { EndPoints } from '@/api/endPoints';
+import type { BookmarkData } from '@/api/records/question';
 import {
   type BookmarkChoice,
   bookmarkChoices,

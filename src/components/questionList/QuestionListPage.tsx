@@ -8,7 +8,7 @@ import { useText } from '@/localisation';
 
 import { AppContainer } from '../AppContainer';
 import { AppContinueButton } from '../AppContinueButton';
-import { PaginationItemSkeleton } from '../skeletons';
+import { PaginationItemSkeleton } from '../skeletons/lists';
 import { PaginationItems } from './PaginationItems';
 import { PracticeFilter } from './PracticeFilter';
 import { PredictionFilter } from './PredictionFilter';

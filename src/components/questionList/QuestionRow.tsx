@@ -1,13 +1,13 @@
 import { Image, StyleSheet, View } from 'react-native';
 
-import type { QuestionListItem } from '@/api/records';
+import type { QuestionListItem } from '@/api/records/question';
 import { Fonts } from '@/common/fonts';
 import type { Colors } from '@/common/palette';
 import { radius, space, textSize, useStyles, useTheme } from '@/common/theme';
 import { useText } from '@/localisation';
 
 import { Text, Touchable } from '../basics';
-import type { Badge } from '../practice';
+import type { Badge } from '../practice/questionHeader/badges';
 import { BookmarkIcon } from './bookmarks';
 
 type Props = {

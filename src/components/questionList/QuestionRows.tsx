@@ -1,11 +1,11 @@
 import { type ComponentRef, type ReactElement, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { QuestionListItem } from '@/api/records';
+import type { QuestionListItem } from '@/api/records/question';
 import { space } from '@/common/theme';
 
 import { FlatList } from '../basics';
-import { QuestionListForMP3Skeleton, QuestionListSkeleton } from '../skeletons';
+import { QuestionListForMP3Skeleton, QuestionListSkeleton } from '../skeletons/lists';
 import { copies } from '../skeletons/pieces';
 import { TryAgain } from '../TryAgain';
 import type { BlockProps } from './useQuestionList';

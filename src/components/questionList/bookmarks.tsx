@@ -1,7 +1,7 @@
 import { Image, StyleSheet } from 'react-native';
 import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
 
-import type { BookmarkData } from '@/api/records';
+import type { BookmarkData } from '@/api/records/question';
 import { bookmarkColors } from '@/common/bookmarks';
 import { Images } from '@/common/images';
 import type { Colors } from '@/common/palette';

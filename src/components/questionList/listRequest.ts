@@ -1,4 +1,4 @@
-import type { QuestionListPage } from '@/api/records';
+import type { QuestionListPage } from '@/api/records/question';
 import type { TaskCode } from '@/common/taskTypes';
 import type { QuestionListState } from '@/store/questionList';
 

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { ask, EndPoints } from '@/api';
-import { questionListPage } from '@/api/records';
+import { ask } from '@/api/ask';
+import { EndPoints } from '@/api/endPoints';
+import { questionListPage } from '@/api/records/question';
 import { useLatest } from '@/common/latest';
 import type { TaskCode } from '@/common/taskTypes';
 

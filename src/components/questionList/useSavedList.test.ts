@@ -1,6 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
-import type { SavedFilters } from '@/api/records';
+import type { SavedFilters } from '@/api/records/question';
 import { Storage } from '@/common/storage';
 import { emptyList } from '@/store/questionList';
 import { withSandbox } from '@/testing/sandbox';

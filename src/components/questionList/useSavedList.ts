@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { ask, EndPoints } from '@/api';
-import { type QuestionInfo, type SavedFilterReply, savedFilterReply } from '@/api/records';
-import { anything, optional } from '@/common/read';
+import { ask } from '@/api/ask';
+import { EndPoints } from '@/api/endPoints';
+import { type QuestionInfo, type SavedFilterReply, savedFilterReply } from '@/api/records/question';
 import { useLatest } from '@/common/latest';
+import { anything, optional } from '@/common/read';
 import {
   FilterMappingForContinueForSetInRedux,
   readSavedFilters,

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import type { WrongTooltip } from '@/api/records';
+import type { WrongTooltip } from '@/api/records/score';
 import type { Colors } from '@/common/palette';
 import { useStyles } from '@/common/theme';
 import { detectHtmlTag } from '@/common/utility/text';

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import type { WrongTooltip } from '@/api/records';
+import type { WrongTooltip } from '@/api/records/score';
 import { Fonts } from '@/common/fonts';
 import { Images } from '@/common/images';
 import type { Colors } from '@/common/palette';

@@ -6,9 +6,9 @@ import { space, textSize, touchSize } from '@/common/theme';
 import { useText } from '@/localisation';
 
 import { Text, Touchable } from '../basics';
+import { SubCommentSkeleton } from '../skeletons/lists';
 import { useSectionColor } from '../taskType';
 import { TryAgain } from '../TryAgain';
-import { SubCommentSkeleton } from '../skeletons';
 import { usePages } from './usePages';
 
 type Props<Row> = {

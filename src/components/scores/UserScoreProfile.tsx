@@ -1,10 +1,11 @@
 import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 
-import type { ScoreRecord, UserData } from '@/api/records';
+import type { ScoreRecord } from '@/api/records/score';
 import { Fonts } from '@/common/fonts';
 import { Images } from '@/common/images';
 import type { Colors } from '@/common/palette';
+import type { UserData } from '@/common/student';
 import { radius, space, textSize, useStyles } from '@/common/theme';
 import { useText } from '@/localisation';
 

@@ -1,4 +1,5 @@
-import type { QuestionDetail, ScoreRecord } from '@/api/records';
+import type { QuestionDetail } from '@/api/records/question';
+import type { ScoreRecord } from '@/api/records/score';
 import { useAppNavigation } from '@/common/navigation';
 import { Screen } from '@/common/screen';
 

@@ -1,8 +1,9 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { Storage } from '@/common';
+import { Storage } from '@/common/storage';
 import { hideToast } from '@/common/toast';
-import { Auth, store } from '@/store';
+import { store } from '@/store';
+import { Auth } from '@/store/auth';
 import { render } from '@/testing/render';
 import { withSandbox } from '@/testing/sandbox';
 

@@ -2,19 +2,21 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { ask, EndPoints } from '@/api';
+import { ask } from '@/api/ask';
+import { EndPoints } from '@/api/endPoints';
 import { anything } from '@/api/read';
-import { overallTarget } from '@/api/records';
 import { Loader } from '@/common/facades';
 import { Fonts } from '@/common/fonts';
 import { Images } from '@/common/images';
 import { type Colors, sectionColor } from '@/common/palette';
+import { overallTarget } from '@/common/student';
 import { sectionIndexes, sections } from '@/common/taskTypes';
 import { radius, space, textSize, touchSize, useStyles, useTheme } from '@/common/theme';
 import { showToast } from '@/common/toast';
 import { requireOnline } from '@/common/utility/device';
 import { text, useText } from '@/localisation';
-import { Auth, useAppDispatch } from '@/store';
+import { useAppDispatch } from '@/store';
+import { Auth } from '@/store/auth';
 import { useStudent } from '@/store/student';
 
 import { AppModal } from '../AppModal';

@@ -1,6 +1,7 @@
 import { Image, type ImageSourcePropType, StyleSheet } from 'react-native';
 
-import { Fonts, Images } from '@/common';
+import { Fonts } from '@/common/fonts';
+import { Images } from '@/common/images';
 import { type Colors, Opacity } from '@/common/palette';
 import { radius, space, textSize, useStyles } from '@/common/theme';
 import { Text, Touchable } from '@/components/basics';

@@ -1,7 +1,8 @@
 import { screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { Auth, newStore } from '@/store';
+import { newStore } from '@/store';
+import { Auth } from '@/store/auth';
 import { render } from '@/testing/render';
 
 import { ContactUs } from './ContactUs';

@@ -1,11 +1,13 @@
 import { Fragment } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 
-import { Fonts, Images } from '@/common';
+import { Fonts } from '@/common/fonts';
+import { Images } from '@/common/images';
 import { openLink } from '@/common/links';
 import type { Colors } from '@/common/palette';
 import { space, textSize, touchSize, useStyles } from '@/common/theme';
-import { AppButtonHeader, AppContainer } from '@/components';
+import { AppButtonHeader } from '@/components/AppButtonHeader';
+import { AppContainer } from '@/components/AppContainer';
 import { ScrollView, Text, Touchable } from '@/components/basics';
 import { useText } from '@/localisation';
 import { useAppSelector } from '@/store';

@@ -3,13 +3,18 @@ import { useState } from 'react';
 import { ImageBackground, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Const, Fonts, Images, Screen, Utility } from '@/common';
+import { Fonts } from '@/common/fonts';
+import { Images } from '@/common/images';
 import { useAppNavigation } from '@/common/navigation';
 import type { Colors } from '@/common/palette';
 import { runtime } from '@/common/runtime';
+import { Screen } from '@/common/screen';
 import { radius, space, textSize, useStyles, useTheme } from '@/common/theme';
-import { AppContainer, AppLoadingImage, LogoutModal } from '@/components';
+import { replaceImageLink } from '@/common/utility/files';
+import { AppContainer } from '@/components/AppContainer';
+import { AppLoadingImage } from '@/components/AppLoadingImage';
 import { ScrollView, Text } from '@/components/basics';
+import { LogoutModal } from '@/components/dialogs/LogoutModal';
 import { useText } from '@/localisation';
 import { device } from '@/platform/device';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -80,8 +85,8 @@ export function WhiteLabelAccountScreen() {
 /** Follows the theme screen, which changes it behind this one. */
 function useThemeState() {
   const { dark } = useTheme();
-  const [isAuto, setAuto] = useState(Const.isAutoDeviceTheme);
-  useFocusEffect(() => setAuto(Const.isAutoDeviceTheme));
+  const [isAuto, setAuto] = useState(runtime.isAutoDeviceTheme);
+  useFocusEffect(() => setAuto(runtime.isAutoDeviceTheme));
   if (isAuto) return 'VEXA_624';
   return dark ? 'VEXA_628' : 'VEXA_629';
 }
@@ -108,7 +113,7 @@ function Header({ onPressLogo }: { onPressLogo(): void }) {
         disabled={false}
         accessibilityLabel={t('VEXA_54')}
         onPress={onPressLogo}
-        url={Utility.replaceImageLink(institute?.logo ?? '')}
+        url={replaceImageLink(institute?.logo ?? '')}
         placeholderImg={Images.defaultImage}
         style={styles.logo}
       />

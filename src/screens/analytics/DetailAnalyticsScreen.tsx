@@ -1,17 +1,16 @@
 import { StyleSheet } from 'react-native';
 
 import { space } from '@/common/theme';
-import { AppButtonHeader, AppContainer } from '@/components';
+import { AppButtonHeader } from '@/components/AppButtonHeader';
+import { AppContainer } from '@/components/AppContainer';
 import { ScrollView } from '@/components/basics';
 import { useText } from '@/localisation';
 
-import {
-  MockAndSectionalMockTests,
-  PerformanceGraph,
-  ProgressGraph,
-  StudyPlanAnalytics,
-  TimeOnEachModule,
-} from './panels';
+import { MockAndSectionalMockTests } from './panels/MockAndSectionalMockTests';
+import { PerformanceGraph } from './panels/PerformanceGraph';
+import { ProgressGraph } from './panels/ProgressGraph';
+import { StudyPlanAnalytics } from './panels/StudyPlanAnalytics';
+import { TimeOnEachModule } from './panels/TimeOnEachModule';
 
 /** Where the student stands, and where the time goes. */
 export function DetailAnalyticsScreen() {

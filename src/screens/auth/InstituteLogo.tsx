@@ -1,13 +1,15 @@
 import { useState } from 'react';
 
-import { CommonStyles, Images, Utility } from '@/common';
-import { AppLoadingImage } from '@/components';
+import { CommonStyles } from '@/common/commonStyles';
+import { Images } from '@/common/images';
+import { replaceImageLink } from '@/common/utility/files';
+import { AppLoadingImage } from '@/components/AppLoadingImage';
 import { useAppSelector } from '@/store';
 
 /** Of the institute that was stored when the screen opened: it does not change under the student's eyes. */
 export function InstituteLogo() {
   const institute = useAppSelector(({ Auth }) => Auth.instituteInfo);
-  const [address] = useState(() => Utility.replaceImageLink(institute?.logo ?? ''));
+  const [address] = useState(() => replaceImageLink(institute?.logo ?? ''));
   return (
     <AppLoadingImage
       url={address}

@@ -4,12 +4,10 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Fonts } from '@/common/fonts';
 import { type Colors, Opacity } from '@/common/palette';
 import { space, textSize, touchSize, useStyles, useTheme } from '@/common/theme';
-import {
-  AppButton,
-  AppScrollView,
-  AppWhiteLabelContainer,
-  AppWhiteLabelInputContainer,
-} from '@/components';
+import { AppButton } from '@/components/AppButton';
+import { AppScrollView } from '@/components/AppScrollView';
+import { AppWhiteLabelContainer } from '@/components/AppWhiteLabelContainer';
+import { AppWhiteLabelInputContainer } from '@/components/AppWhiteLabelInputContainer';
 import { Text } from '@/components/basics';
 import { IconButton } from '@/components/IconButton';
 

@@ -1,11 +1,15 @@
 import { useState } from 'react';
 import { Image, View } from 'react-native';
 
-import { Const, Images, Loader, Screen, Utility } from '@/common';
+import { Const } from '@/common/constants';
+import { Loader } from '@/common/facades';
+import { Images } from '@/common/images';
 import { ResetStack } from '@/common/navigation';
-import { hideToast } from '@/common/toast';
+import { runtime } from '@/common/runtime';
+import { Screen } from '@/common/screen';
+import { hideToast, showToast } from '@/common/toast';
 import { useScreenEvent } from '@/common/useScreenEvent';
-import { AppTextInput } from '@/components';
+import { AppTextInput } from '@/components/AppTextInput';
 import { useText } from '@/localisation';
 import { useAppDispatch } from '@/store';
 import { getInstituteInfo } from '@/store/sessionActions';
@@ -16,11 +20,11 @@ import { Label, SignInPage, SubmitButton } from './SignInPage';
 export function WhiteLabelInstitute() {
   const t = useText();
   const dispatch = useAppDispatch();
-  const [code, setCode] = useState(Const.instituteCode);
+  const [code, setCode] = useState(runtime.instituteCode);
   useScreenEvent(Const.analytics.WhiteLabelInstituteCode);
 
   async function submit() {
-    if (!code) return Utility.showToast(t('WHITE_LABEL_7'));
+    if (!code) return showToast(t('WHITE_LABEL_7'));
     hideToast();
     Loader.isLoading(true);
     const isFound = await getInstituteInfo(dispatch, code, 'always');

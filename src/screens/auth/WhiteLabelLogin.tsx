@@ -1,15 +1,21 @@
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import { type TextInput, View } from 'react-native';
 
-import { ask, EndPoints } from '@/api';
-import { codeSent, userData } from '@/api/records';
-import { Const, Images, Screen, Utility } from '@/common';
+import { ask } from '@/api/ask';
+import { EndPoints } from '@/api/endPoints';
+import { codeSent } from '@/api/records/session';
+import { Const } from '@/common/constants';
+import { Images } from '@/common/images';
 import { ResetStack, useAppNavigation } from '@/common/navigation';
+import { Screen } from '@/common/screen';
+import { userData } from '@/common/student';
 import { useTheme } from '@/common/theme';
+import { showToast } from '@/common/toast';
 import { useScreenEvent } from '@/common/useScreenEvent';
 import { requireOnline } from '@/common/utility/device';
+import { isValidUserName } from '@/common/utility/validation';
+import { AppTextInput } from '@/components/AppTextInput';
 import { CheckBox } from '@/components/dialogs/CheckBox';
-import { AppTextInput } from '@/components';
 import { useText } from '@/localisation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { getInstituteInfo } from '@/store/sessionActions';
@@ -97,9 +103,9 @@ function useLogin() {
   }, [dispatch]);
 
   async function submit() {
-    if (!userName) return Utility.showToast(t('WHITE_LABEL_8'));
-    if (!password) return Utility.showToast(t('WHITE_LABEL_9'));
-    if (!Utility.isValidUserName(userName)) return Utility.showToast(t('VEXA_706'));
+    if (!userName) return showToast(t('WHITE_LABEL_8'));
+    if (!password) return showToast(t('WHITE_LABEL_9'));
+    if (!isValidUserName(userName)) return showToast(t('VEXA_706'));
     await signInWith(dispatch, login);
   }
 

@@ -1,13 +1,16 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { ask, EndPoints } from '@/api';
-import { userData } from '@/api/records';
-import { Const, Images, Utility } from '@/common';
+import { ask } from '@/api/ask';
+import { EndPoints } from '@/api/endPoints';
+import { Const } from '@/common/constants';
+import { Images } from '@/common/images';
 import { useAppNavigation, useParams } from '@/common/navigation';
+import { userData } from '@/common/student';
 import { space, useTheme } from '@/common/theme';
+import { showToast } from '@/common/toast';
 import { useScreenEvent } from '@/common/useScreenEvent';
-import { OTPTextView } from '@/components';
+import { OTPTextView } from '@/components/OTPTextView';
 import { useText } from '@/localisation';
 import { useAppDispatch } from '@/store';
 
@@ -28,7 +31,7 @@ export function WhiteLabelOtpVerification() {
   useScreenEvent(Const.analytics.WhiteLabelOtpVerification);
 
   async function verify() {
-    if (otp.length !== LENGTH) return Utility.showToast(t('VEXA_219'));
+    if (otp.length !== LENGTH) return showToast(t('VEXA_219'));
     const fields = { student_id, otp };
     await signInWith(dispatch, async () => {
       const how = { read: userData, tell: 'always' } as const;

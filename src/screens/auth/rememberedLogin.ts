@@ -1,4 +1,4 @@
-import { Storage } from '@/common';
+import { Storage } from '@/common/storage';
 
 export type Login = { userName: string; password: string; isRemembered: boolean };
 

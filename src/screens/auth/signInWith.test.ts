@@ -1,11 +1,12 @@
-import { hideToast, useToast } from '@/common/toast';
-import { Storage } from '@/common';
+import { act, renderHook } from '@testing-library/react-native';
+
 import { runtime } from '@/common/runtime';
+import { Storage } from '@/common/storage';
+import { hideToast, useToast } from '@/common/toast';
 import { credentials } from '@/platform/credentials';
 import { push } from '@/platform/push';
 import { zelvoDevice } from '@/platform/zelvoDevice';
 import { newStore } from '@/store';
-import { act, renderHook } from '@testing-library/react-native';
 
 import { newState, signIn } from '../../../sandbox/state';
 import { signInWith } from './signInWith';

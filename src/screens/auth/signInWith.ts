@@ -1,12 +1,15 @@
-import type { UserData } from '@/api/records';
-import { Loader, Screen, Storage, Utility } from '@/common';
+import { Loader } from '@/common/facades';
 import { Latest } from '@/common/latest';
 import { ResetStack } from '@/common/navigation';
 import { runtime } from '@/common/runtime';
-import { hideToast } from '@/common/toast';
+import { Screen } from '@/common/screen';
+import { Storage } from '@/common/storage';
+import type { UserData } from '@/common/student';
+import { hideToast, showToast } from '@/common/toast';
 import { text } from '@/localisation';
 import { push } from '@/platform/push';
-import { type AppDispatch, Auth } from '@/store';
+import type { AppDispatch } from '@/store';
+import { Auth } from '@/store/auth';
 import { addOneSignalToken } from '@/store/sessionActions';
 
 const steps = new Latest();
@@ -28,7 +31,7 @@ export async function signInWith(
   Loader.isLoading(false);
   if (!student) return;
   // The phone could not keep the student.
-  if (!runtime.isLogin) return Utility.showToast(text('VEXA_570'));
+  if (!runtime.isLogin) return showToast(text('VEXA_570'));
 
   dispatch(Auth.actions.updateUserData(student));
   dispatch(Auth.actions.updateInstituteInfo({ settings: student.settings }));

@@ -1,10 +1,10 @@
 import { ActivityIndicator, Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { Images } from '@/common';
+import { Images } from '@/common/images';
 import { mayOpen, openLink } from '@/common/links';
 import type { Colors } from '@/common/palette';
 import { radius, touchSize, useStyles, useTheme } from '@/common/theme';
-import { AppModal } from '@/components';
+import { AppModal } from '@/components/AppModal';
 import { Touchable } from '@/components/basics';
 import { useAppSelector } from '@/store';
 

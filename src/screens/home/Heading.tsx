@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { Fonts } from '@/common';
+import { Fonts } from '@/common/fonts';
 import { textSize } from '@/common/theme';
 import { Text } from '@/components/basics';
 

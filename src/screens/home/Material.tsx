@@ -1,9 +1,11 @@
 import { Image, StyleSheet, View } from 'react-native';
 
-import type { InstituteSettings } from '@/api/records';
-import { Fonts, Images, Screen } from '@/common';
+import { Fonts } from '@/common/fonts';
+import { Images } from '@/common/images';
 import { useAppNavigation } from '@/common/navigation';
 import { type Colors, Opacity } from '@/common/palette';
+import { Screen } from '@/common/screen';
+import type { InstituteSettings } from '@/common/student';
 import { radius, space, textSize, useStyles, useTheme } from '@/common/theme';
 import { Text, Touchable } from '@/components/basics';
 import { type TextKey, useText } from '@/localisation';

@@ -1,13 +1,17 @@
 import { Image, StyleSheet, View } from 'react-native';
 
-import { ask, EndPoints } from '@/api';
-import { mockTestStatistics } from '@/api/records';
-import { Fonts, Images, Screen } from '@/common';
+import { ask } from '@/api/ask';
+import { EndPoints } from '@/api/endPoints';
+import { mockTestStatistics } from '@/api/records/home';
+import { Fonts } from '@/common/fonts';
+import { Images } from '@/common/images';
 import { useAppNavigation } from '@/common/navigation';
+import { Screen } from '@/common/screen';
 import { radius, space, textSize, useTheme } from '@/common/theme';
 import { Text, Touchable } from '@/components/basics';
 import { useText } from '@/localisation';
-import { MockTest, useAppDispatch, useAppSelector } from '@/store';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { MockTest } from '@/store/mockTest';
 
 import { Heading } from './Heading';
 import { useFreshData } from './useFreshData';

@@ -1,11 +1,13 @@
 import { StackActions } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { Const, Permission, Screen } from '@/common';
+import { Const } from '@/common/constants';
 import { openLink } from '@/common/links';
 import { navigationRef, ResetStack, type RouteParams } from '@/common/navigation';
+import { Permission } from '@/common/permission';
 import { runtime } from '@/common/runtime';
-import { PermissionModal } from '@/components';
+import { Screen } from '@/common/screen';
+import { PermissionModal } from '@/components/dialogs/PermissionModal';
 import { push, type TappedNotification } from '@/platform/push';
 import { useAppDispatch } from '@/store';
 import { openTaskType } from '@/store/practiceActions';

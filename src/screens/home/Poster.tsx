@@ -2,10 +2,11 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 import { Carousel, type CarouselPanGesture } from 'react-native-reanimated-carousel';
 
-import type { PopupRow } from '@/api/records';
-import { Images, Utility } from '@/common';
+import type { PopupRow } from '@/api/records/home';
+import { Images } from '@/common/images';
 import { mayOpen, openLink } from '@/common/links';
-import { AppLoadingImage } from '@/components';
+import { replaceImageLink } from '@/common/utility/files';
+import { AppLoadingImage } from '@/components/AppLoadingImage';
 import { useAppSelector } from '@/store';
 
 import { describe } from './popups';
@@ -30,7 +31,7 @@ export function Poster({ posterData }: { posterData: PopupRow[] }) {
         style={styles.fill}
         renderItem={({ item }) => (
           <AppLoadingImage
-            url={Utility.replaceImageLink(item.ad_image)}
+            url={replaceImageLink(item.ad_image)}
             placeholderImg={Images.defaultPoster}
             accessibilityLabel={describe(item, institute)}
             disabled={!mayOpen(item.ad_link)}

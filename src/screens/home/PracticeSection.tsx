@@ -1,8 +1,10 @@
 import { Image, StyleSheet, View } from 'react-native';
 
-import { Fonts, Images, Screen } from '@/common';
+import { Fonts } from '@/common/fonts';
+import { Images } from '@/common/images';
 import { useAppNavigation } from '@/common/navigation';
 import { type Colors, Opacity, sectionColor } from '@/common/palette';
+import { Screen } from '@/common/screen';
 import { sectionIndexes, sections } from '@/common/taskTypes';
 import { radius, space, textSize, touchSize, useStyles, useTheme } from '@/common/theme';
 import { Text, Touchable } from '@/components/basics';

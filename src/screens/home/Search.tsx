@@ -1,8 +1,9 @@
 import { Image, StyleSheet } from 'react-native';
 
-import { Images, Screen } from '@/common';
+import { Images } from '@/common/images';
 import { useAppNavigation } from '@/common/navigation';
 import type { Colors } from '@/common/palette';
+import { Screen } from '@/common/screen';
 import { radius, space, touchSize, useStyles } from '@/common/theme';
 import { Text, Touchable } from '@/components/basics';
 import { useText } from '@/localisation';

@@ -1,12 +1,17 @@
 import { Image, StyleSheet, View } from 'react-native';
 
-import { ask, EndPoints } from '@/api';
-import { announcementList } from '@/api/records';
-import { Fonts, Images, Screen, Utility } from '@/common';
+import { ask } from '@/api/ask';
+import { EndPoints } from '@/api/endPoints';
+import { announcementList } from '@/api/records/announcement';
+import { Fonts } from '@/common/fonts';
+import { Images } from '@/common/images';
 import { useAppNavigation } from '@/common/navigation';
 import type { Colors } from '@/common/palette';
+import { Screen } from '@/common/screen';
 import { radius, space, textSize, touchSize, useStyles } from '@/common/theme';
-import { AppLoadingImage } from '@/components';
+import { requireOnline } from '@/common/utility/device';
+import { replaceImageLink } from '@/common/utility/files';
+import { AppLoadingImage } from '@/components/AppLoadingImage';
 import { Text, Touchable } from '@/components/basics';
 import { useText } from '@/localisation';
 import { useAppSelector } from '@/store';
@@ -15,7 +20,7 @@ import { useStudent } from '@/store/student';
 import { useFreshData } from './useFreshData';
 
 async function loadAnnouncements() {
-  if (!(await Utility.requireOnline())) return undefined;
+  if (!(await requireOnline())) return undefined;
   return ask(EndPoints.whiteLabelAnnouncement, null, { read: announcementList });
 }
 
@@ -36,7 +41,7 @@ export function StudentDetail() {
     <View style={styles.row}>
       <Touchable onPress={() => navigation.push(Screen.EditProfileScreen)} style={styles.student}>
         <AppLoadingImage
-          url={Utility.replaceImageLink(photo)}
+          url={replaceImageLink(photo)}
           placeholderImg={Images.defaultImage}
           resizeMode="cover"
           style={styles.photo}

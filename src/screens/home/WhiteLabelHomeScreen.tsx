@@ -3,21 +3,19 @@ import { useEffect, useState } from 'react';
 import { RefreshControl, StyleSheet, View } from 'react-native';
 import Animated, { LinearTransition } from 'react-native-reanimated';
 
-import { Const, Emitter, Storage } from '@/common';
-import { emitEvents } from '@/common/events';
+import { Const } from '@/common/constants';
+import { emitEvents, Emitter } from '@/common/events';
 import { later } from '@/common/later';
+import { Storage } from '@/common/storage';
 import { space, useTheme } from '@/common/theme';
 import { useScreenEvent } from '@/common/useScreenEvent';
-import { AppContainer, SetTargetModal } from '@/components';
+import { AppContainer } from '@/components/AppContainer';
 import { ScrollView } from '@/components/basics';
-import {
-  ActiveQuestion,
-  type AppDispatch,
-  General,
-  MockTest,
-  useAppDispatch,
-  useAppSelector,
-} from '@/store';
+import { SetTargetModal } from '@/components/target/SetTargetModal';
+import { type AppDispatch, useAppDispatch, useAppSelector } from '@/store';
+import { ActiveQuestion } from '@/store/activeQuestion';
+import { General } from '@/store/general';
+import { MockTest } from '@/store/mockTest';
 import {
   GeneralAction,
   getInstituteInfo,

@@ -1,7 +1,7 @@
 import { Image } from 'react-native';
 
-import type { PopupRow } from '@/api/records';
-import { Utility } from '@/common';
+import type { PopupRow } from '@/api/records/home';
+import { replaceImageLink } from '@/common/utility/files';
 
 /** A picture that pops up over the home screen, with its measures. */
 export type Banner = PopupRow & { width: number; height: number };
@@ -15,7 +15,7 @@ export const rowsOfType = (rows: PopupRow[], type: 1 | 2): PopupRow[] =>
 /** Fails when a picture cannot be measured. */
 export const measure = (row: PopupRow): Promise<Banner> =>
   new Promise((resolve, reject) => {
-    const ad_image = Utility.replaceImageLink(row.ad_image);
+    const ad_image = replaceImageLink(row.ad_image);
     Image.getSize(
       ad_image,
       (width, height) => resolve({ ...row, ad_image, width, height }),

@@ -1,6 +1,7 @@
-import { Loader, Utility } from '@/common';
 import { emitEvents, useAppEvent } from '@/common/events';
+import { Loader } from '@/common/facades';
 import { runtime } from '@/common/runtime';
+import { showToast } from '@/common/toast';
 import { text } from '@/localisation';
 import { useAppDispatch } from '@/store';
 import { signOut } from '@/store/signOut';
@@ -11,7 +12,7 @@ export function useEndOfSession() {
   useAppEvent(emitEvents.logout, () => {
     // Every answer that was on its way brings the same news.
     if (!runtime.isLogin) return;
-    setTimeout(() => Utility.showToast(text('VEXA_01')), 600);
+    setTimeout(() => showToast(text('VEXA_01')), 600);
     Loader.isLoading(false);
     signOut(dispatch);
   });

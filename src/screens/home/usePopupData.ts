@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
 
-import { ask, EndPoints } from '@/api';
-import { popupData, type PopupRow } from '@/api/records';
+import { ask } from '@/api/ask';
+import { EndPoints } from '@/api/endPoints';
+import { popupData, type PopupRow } from '@/api/records/home';
 import { runtime } from '@/common/runtime';
 
 import { type Banner, measure, rowsOfType } from './popups';

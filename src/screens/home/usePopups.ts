@@ -2,8 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { Platform } from 'react-native';
 
-import { hasTarget } from '@/api/records';
 import { useUpdateOffered } from '@/common/runtime';
+import { hasTarget } from '@/common/student';
 import { device } from '@/platform/device';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { GetUserDetails } from '@/store/sessionActions';

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 
-import { Line, QuestionPlayer, TaskPage } from '@/components/practice';
+import { QuestionPlayer } from '@/components/practice/QuestionPlayer';
+import { Line, TaskPage } from '@/components/practice/TaskPage';
 
 import type { ListeningTask } from './useListeningTask';
 

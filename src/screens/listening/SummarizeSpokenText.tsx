@@ -1,4 +1,4 @@
-import { typedText } from '@/components/answers';
+import { typedText } from '@/components/answers/typedText';
 import { Text } from '@/components/basics';
 import { useText } from '@/localisation';
 import { tagsToLines, toPassage } from '@/marking/questionText';

@@ -1,7 +1,10 @@
 import type { ReactNode } from 'react';
 
-import type { AnswerKind, Draft } from '@/components/answers';
-import { AnswerSwitch, Line, WrittenAnswer } from '@/components/practice';
+import type { AnswerKind } from '@/components/answers/answerKind';
+import type { Draft } from '@/components/answers/draft';
+import { AnswerSwitch } from '@/components/practice/AnswerSwitch';
+import { Line } from '@/components/practice/TaskPage';
+import { WrittenAnswer } from '@/components/practice/WrittenAnswer';
 
 import { ListeningPage } from './ListeningPage';
 import type { ListeningTask } from './useListeningTask';

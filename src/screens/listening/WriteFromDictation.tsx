@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import type { Colors } from '@/common/palette';
 import { useStyles } from '@/common/theme';
-import { typedText } from '@/components/answers';
+import { typedText } from '@/components/answers/typedText';
 import { Text } from '@/components/basics';
 import { useText } from '@/localisation';
 import { toPassage } from '@/marking/questionText';

@@ -1,21 +1,15 @@
 import { StyleSheet } from 'react-native';
 
 import { Fonts } from '@/common/fonts';
-import {
-  type AnswerKind,
-  type Choice,
-  RightLetters,
-  severalChoices,
-  singleChoice,
-} from '@/components/answers';
+import type { AnswerKind } from '@/components/answers/answerKind';
+import { type Choice, severalChoices, singleChoice } from '@/components/answers/choices';
+import { RightLetters } from '@/components/answers/RightLetters';
 import { Text } from '@/components/basics';
-import {
-  AnswerClock,
-  AnswerSwitch,
-  Line,
-  TaskAnswer,
-  useSectionColor,
-} from '@/components/practice';
+import { AnswerClock } from '@/components/practice/AnswerClock';
+import { AnswerSwitch } from '@/components/practice/AnswerSwitch';
+import { TaskAnswer } from '@/components/practice/TaskAnswer';
+import { Line } from '@/components/practice/TaskPage';
+import { useSectionColor } from '@/components/taskType';
 import { useText } from '@/localisation';
 import { withoutTags } from '@/marking/questionText';
 

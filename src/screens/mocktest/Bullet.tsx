@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
-import { Images } from '@/common';
+import { Images } from '@/common/images';
 import { space } from '@/common/theme';
 import { Text } from '@/components/basics';
 

@@ -1,6 +1,6 @@
-import { Images } from '@/common';
+import { Images } from '@/common/images';
 import { useTheme } from '@/common/theme';
-import { AppModal } from '@/components';
+import { AppModal } from '@/components/AppModal';
 import { DialogButton } from '@/components/dialogs/DialogButton';
 import { DialogCard } from '@/components/dialogs/DialogCard';
 import { DialogMessage } from '@/components/dialogs/DialogMessage';

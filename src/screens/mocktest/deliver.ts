@@ -1,5 +1,5 @@
-import { APICall } from '@/api';
 import { reply } from '@/api/reply';
+import { APICall } from '@/api/request';
 import { showToast } from '@/common/toast';
 
 import type { AnswerMessage } from './mockTask';

@@ -1,8 +1,10 @@
-import { Images } from '@/common';
+import { Images } from '@/common/images';
 import { useAppNavigation } from '@/common/navigation';
 import { Text } from '@/components/basics';
 import { IconButton } from '@/components/IconButton';
-import { QuestionListPage, QuestionRow, TypeHeader } from '@/components/questionList';
+import { QuestionListPage } from '@/components/questionList/QuestionListPage';
+import { QuestionRow } from '@/components/questionList/QuestionRow';
+import { TypeHeader } from '@/components/questionList/TypeHeader';
 import { useText } from '@/localisation';
 
 import { useAudioSectionQuestionList } from './useAudioSectionQuestionList';

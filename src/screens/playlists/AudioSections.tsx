@@ -2,15 +2,19 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 
-import { Fonts, Images, Screen } from '@/common';
+import { Fonts } from '@/common/fonts';
+import { Images } from '@/common/images';
 import { useAppNavigation } from '@/common/navigation';
 import type { Colors } from '@/common/palette';
+import { Screen } from '@/common/screen';
 import { heardTypes, type TaskType, toSectionDetail } from '@/common/taskTypes';
 import { radius, space, textSize, useStyles, useTheme } from '@/common/theme';
-import { AppButtonHeader, AppContainer } from '@/components';
+import { AppButtonHeader } from '@/components/AppButtonHeader';
+import { AppContainer } from '@/components/AppContainer';
 import { ScrollView, Text, Touchable } from '@/components/basics';
 import { useText } from '@/localisation';
-import { AudioSections as Playlists, useAppDispatch } from '@/store';
+import { useAppDispatch } from '@/store';
+import { AudioSections as Playlists } from '@/store/audioSections';
 import { useStudent } from '@/store/student';
 
 /** The task types that can be practised by listening. */

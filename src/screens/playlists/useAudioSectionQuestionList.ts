@@ -1,15 +1,18 @@
 import { useIsFocused } from '@react-navigation/native';
 
-import { ask, EndPoints } from '@/api';
-import { Screen } from '@/common';
+import { ask } from '@/api/ask';
+import { EndPoints } from '@/api/endPoints';
 import { emitEvents, useAppEvent } from '@/common/events';
 import { useAppNavigation } from '@/common/navigation';
 import { sectionColor } from '@/common/palette';
 import { anything } from '@/common/read';
 import { FilterMappingForContinueForSetInAPI } from '@/common/savedFilters';
+import { Screen } from '@/common/screen';
 import { useTheme } from '@/common/theme';
-import { useQuestionList, useSavedList } from '@/components/questionList';
-import { AudioSections, useAppDispatch, useAppSelector } from '@/store';
+import { useQuestionList } from '@/components/questionList/useQuestionList';
+import { useSavedList } from '@/components/questionList/useSavedList';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { AudioSections } from '@/store/audioSections';
 
 const { updateAudioSectionState } = AudioSections.actions;
 

@@ -3,9 +3,11 @@ import { StyleSheet } from 'react-native';
 import { Fonts } from '@/common/fonts';
 import type { Colors } from '@/common/palette';
 import { textSize, useStyles } from '@/common/theme';
-import { type AnswerKind, type Choice, RightLetters } from '@/components/answers';
+import type { AnswerKind } from '@/components/answers/answerKind';
+import type { Choice } from '@/components/answers/choices';
+import { RightLetters } from '@/components/answers/RightLetters';
 import { Text } from '@/components/basics';
-import { TaskAnswer } from '@/components/practice';
+import { TaskAnswer } from '@/components/practice/TaskAnswer';
 import { toPassage, withoutTags } from '@/marking/questionText';
 
 import { ReadingTaskPage } from './ReadingTaskPage';

@@ -1,4 +1,4 @@
-import { severalChoices } from '@/components/answers';
+import { severalChoices } from '@/components/answers/choices';
 
 import { ChoiceTask } from './ChoiceTask';
 

@@ -1,4 +1,4 @@
-import { singleChoice } from '@/components/answers';
+import { singleChoice } from '@/components/answers/choices';
 
 import { ChoiceTask } from './ChoiceTask';
 

@@ -1,5 +1,5 @@
-import { dropDowns } from '@/components/answers';
-import { TaskAnswer } from '@/components/practice';
+import { dropDowns } from '@/components/answers/dropDowns';
+import { TaskAnswer } from '@/components/practice/TaskAnswer';
 
 import { ReadingTaskPage } from './ReadingTaskPage';
 import { useReadingTask } from './useReadingTask';

@@ -1,13 +1,9 @@
 import type { ReactNode } from 'react';
 
-import {
-  AnswerClock,
-  AnswerSwitch,
-  Line,
-  type Task,
-  TaskPage,
-  type useAnswerClock,
-} from '@/components/practice';
+import { AnswerClock, type useAnswerClock } from '@/components/practice/AnswerClock';
+import { AnswerSwitch } from '@/components/practice/AnswerSwitch';
+import { Line, TaskPage } from '@/components/practice/TaskPage';
+import type { Task } from '@/components/practice/useTask';
 
 type Props = {
   task: Omit<Task<unknown>, 'change'> & { clock: ReturnType<typeof useAnswerClock> };

@@ -5,7 +5,7 @@ import { space, useStyles } from '@/common/theme';
 import { paragraphOrder } from '@/components/answers/paragraphOrder';
 import { Text } from '@/components/basics';
 import { OptionContainer } from '@/components/OptionContainer';
-import { TaskAnswer } from '@/components/practice';
+import { TaskAnswer } from '@/components/practice/TaskAnswer';
 import { useText } from '@/localisation';
 import { inRightOrder } from '@/marking/order';
 

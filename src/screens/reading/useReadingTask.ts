@@ -1,7 +1,8 @@
 import type { Fields } from '@/api/fields';
 import { secondsTommss } from '@/common/utility/time';
-import type { AnswerKind } from '@/components/answers';
-import { useAnswerClock, useTask } from '@/components/practice';
+import type { AnswerKind } from '@/components/answers/answerKind';
+import { useAnswerClock } from '@/components/practice/AnswerClock';
+import { useTask } from '@/components/practice/useTask';
 import { type Points, writeScoreFraction } from '@/marking/scoreFraction';
 
 type Options = {

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { Fonts } from '@/common/fonts';
 import { space } from '@/common/theme';
-import { SkillProgress } from '@/components';
 import { Text } from '@/components/basics';
+import { SkillProgress } from '@/components/scores/SkillProgress';
 import { type TextKey, useText } from '@/localisation';
 
 export type EnablingSkill = {

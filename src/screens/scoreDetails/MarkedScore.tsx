@@ -1,6 +1,6 @@
-import type { ScoreRecord } from '@/api/records';
+import type { ScoreRecord } from '@/api/records/score';
 import type { TaskCode } from '@/common/taskTypes';
-import { TimeTakenContainer } from '@/components';
+import { TimeTakenContainer } from '@/components/scores/TimeTakenContainer';
 import { useText } from '@/localisation';
 import { readPoints } from '@/marking/answerPoints';
 

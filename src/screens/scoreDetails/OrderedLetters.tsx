@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { space, useTheme } from '@/common/theme';
-import { OptionContainer } from '@/components';
+import { OptionContainer } from '@/components/OptionContainer';
 
 type Props = {
   letters: readonly string[];

@@ -1,12 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Images, Permission, Screen } from '@/common';
+import { Images } from '@/common/images';
 import { type ScoreDetailsParams, useAppNavigation } from '@/common/navigation';
 import { type Colors, sectionColor } from '@/common/palette';
+import { Permission } from '@/common/permission';
+import { Screen } from '@/common/screen';
 import { space, textSize, useStyles, useTheme } from '@/common/theme';
-import { AppButton, PermissionModal } from '@/components';
+import { AppButton } from '@/components/AppButton';
 import { Text } from '@/components/basics';
+import { PermissionModal } from '@/components/dialogs/PermissionModal';
 import { useText } from '@/localisation';
 
 import { redoPayload } from './redoPayload';

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { ScoreRecord } from '@/api/records';
+import type { ScoreRecord } from '@/api/records/score';
 import type { Colors } from '@/common/palette';
 import { radius, space, useStyles } from '@/common/theme';
-import { AiScorePracticeFrom } from '@/components';
+import { AiScorePracticeFrom } from '@/components/scores/AiScorePracticeFrom';
 import { SkillDials } from '@/components/scores/SkillDials';
 import type { SkillPoints } from '@/marking/answerPoints';
 

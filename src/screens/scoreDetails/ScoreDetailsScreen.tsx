@@ -1,14 +1,16 @@
 import { StyleSheet } from 'react-native';
 
-import { Const } from '@/common';
+import { Const } from '@/common/constants';
 import { useParams } from '@/common/navigation';
 import { sectionColor } from '@/common/palette';
 import { space, useTheme } from '@/common/theme';
 import { useScreenEvent } from '@/common/useScreenEvent';
-import { AppButtonHeader, AppContainer, ScoreDisappear } from '@/components';
+import { AppButtonHeader } from '@/components/AppButtonHeader';
+import { AppContainer } from '@/components/AppContainer';
 import { ScrollView } from '@/components/basics';
-import { UserScoreProfile } from '@/components/scores/UserScoreProfile';
+import { ScoreDisappear } from '@/components/scores/ScoreDisappear';
 import { scoreScreens } from '@/components/scores/useOpenScore';
+import { UserScoreProfile } from '@/components/scores/UserScoreProfile';
 import { useStudent } from '@/store/student';
 
 import { Redo } from './Redo';

@@ -1,13 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Utility } from '@/common';
 import type { Colors } from '@/common/palette';
 import type { TaskCode } from '@/common/taskTypes';
 import { space, textSize, useStyles, useTheme } from '@/common/theme';
-import { UserResponseSuggestion, WordTimeLanguageContainer } from '@/components';
+import { replaceImageLink } from '@/common/utility/files';
 import { Text } from '@/components/basics';
 import { AudioProgressControl } from '@/components/scores/AudioProgressControl';
+import { UserResponseSuggestion } from '@/components/scores/UserResponseSuggestion';
+import { WordTimeLanguageContainer } from '@/components/scores/WordTimeLanguageContainer';
 import { useText } from '@/localisation';
 import { readPoints } from '@/marking/answerPoints';
 
@@ -61,10 +62,7 @@ function Recording({ link }: { link: string }) {
   if (isEmpty) return null;
   return (
     <View style={styles.recording}>
-      <AudioProgressControl
-        audio_mp3={Utility.replaceImageLink(link)}
-        onEmpty={() => setEmpty(true)}
-      />
+      <AudioProgressControl audio_mp3={replaceImageLink(link)} onEmpty={() => setEmpty(true)} />
       <Text style={styles.note}>{t('VEXA_247')}</Text>
     </View>
   );

@@ -2,11 +2,12 @@ import { StyleSheet } from 'react-native';
 
 import type { Colors } from '@/common/palette';
 import { textSize, useStyles, useTheme } from '@/common/theme';
-import { UserResponseSuggestion, WordTimeLanguageContainer } from '@/components';
 import { Text } from '@/components/basics';
 import { ErrorText } from '@/components/scores/ErrorText';
 import { useResponseTitle } from '@/components/scores/ownScore';
 import { ScorePanel } from '@/components/scores/ScorePanel';
+import { UserResponseSuggestion } from '@/components/scores/UserResponseSuggestion';
+import { WordTimeLanguageContainer } from '@/components/scores/WordTimeLanguageContainer';
 import { useText } from '@/localisation';
 import { readPoints } from '@/marking/answerPoints';
 

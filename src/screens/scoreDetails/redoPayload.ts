@@ -1,5 +1,5 @@
+import { Const } from '@/common/constants';
 import type { RedoPayload, ScoreDetailsParams } from '@/common/navigation';
-import { Const } from '@/common';
 import { type SectionDetail, sections } from '@/common/taskTypes';
 
 type Times = Pick<RedoPayload, 'countDown' | 'recordLimit' | 'recordCountDown'>;

@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 
-import type { ScoreRecord } from '@/api/records';
+import type { ScoreRecord } from '@/api/records/score';
 import type { ScoreDetailsParams } from '@/common/navigation';
 
 /** What a score is shown from. The answer itself stands in the middle of it. */

@@ -1,4 +1,4 @@
-import type { ScoreRecord } from '@/api/records';
+import type { ScoreRecord } from '@/api/records/score';
 import type { TaskCode } from '@/common/taskTypes';
 import type { TextKey } from '@/localisation';
 import { readRating, toExamPoints } from '@/marking/spokenScore';

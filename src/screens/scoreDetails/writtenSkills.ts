@@ -1,4 +1,4 @@
-import type { SpeechTranscript } from '@/api/records';
+import type { SpeechTranscript } from '@/api/records/score';
 import { sectionColor, type Theme } from '@/common/palette';
 import type { TaskCode } from '@/common/taskTypes';
 import type { TextKey } from '@/localisation';

@@ -10,14 +10,14 @@ import { radius, space, textSize, touchSize, useStyles } from '@/common/theme';
 import { secondsTommss } from '@/common/utility/time';
 import { AppShadow } from '@/components/AppShadow';
 import { Text, Touchable } from '@/components/basics';
+import { BeginningCountdown } from '@/components/practice/BeginningCountdown';
+import { QuestionNavigation } from '@/components/practice/QuestionNavigation';
+import { RedoOrSubmit } from '@/components/practice/RedoOrSubmit';
 import {
-  BeginningCountdown,
   type CountdownHandle,
-  QuestionNavigation,
-  RedoOrSubmit,
   useCountdownValue,
-  useQuestionBar,
-} from '@/components/practice';
+} from '@/components/practice/useBeginningCountdown';
+import { useQuestionBar } from '@/components/practice/useQuestionBar';
 import { useText } from '@/localisation';
 import { useAppSelector } from '@/store';
 

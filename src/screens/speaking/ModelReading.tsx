@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 
-import type { QuestionDetail, SpeakerAudio } from '@/api/records';
+import type { QuestionDetail, SpeakerAudio } from '@/api/records/question';
 import { Fonts } from '@/common/fonts';
 import { Images } from '@/common/images';
 import type { Colors } from '@/common/palette';

@@ -4,7 +4,9 @@ import { APPConfig } from '@/common/appConfig';
 import { openLink } from '@/common/links';
 import { Text } from '@/components/basics';
 import { PrerequisitesModal } from '@/components/dialogs/PrerequisitesModal';
-import { AnswerSwitch, Line, QuestionPlayer, TaskPage } from '@/components/practice';
+import { AnswerSwitch } from '@/components/practice/AnswerSwitch';
+import { QuestionPlayer } from '@/components/practice/QuestionPlayer';
+import { Line, TaskPage } from '@/components/practice/TaskPage';
 import { speech } from '@/platform/speech';
 
 import { useSpeakingRules } from './speakingRules';

@@ -1,5 +1,5 @@
 import type { TaskCode } from '@/common/taskTypes';
-import { useTaskType } from '@/components/practice';
+import { useTaskType } from '@/components/taskType';
 
 /** How a speaking task runs; all times in seconds. */
 export type SpeakingRules = {

@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
 
-import type { AnswerKind, Draft } from '@/components/answers';
-import { Line, TaskPage, WrittenAnswer } from '@/components/practice';
+import type { AnswerKind } from '@/components/answers/answerKind';
+import type { Draft } from '@/components/answers/draft';
+import { Line, TaskPage } from '@/components/practice/TaskPage';
+import { WrittenAnswer } from '@/components/practice/WrittenAnswer';
 
 import { useWritingTask } from './useWritingTask';
 

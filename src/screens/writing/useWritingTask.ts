@@ -1,7 +1,9 @@
 import { showToast } from '@/common/toast';
 import { secondsTommss } from '@/common/utility/time';
-import type { AnswerKind, Draft } from '@/components/answers';
-import { useAnswerClock, useTask } from '@/components/practice';
+import type { AnswerKind } from '@/components/answers/answerKind';
+import type { Draft } from '@/components/answers/draft';
+import { useAnswerClock } from '@/components/practice/AnswerClock';
+import { useTask } from '@/components/practice/useTask';
 import { text } from '@/localisation';
 
 /** A text written against the clock. Nothing stops it but its end; what is written can be sent even then. */

@@ -1,12 +1,13 @@
 import { useState } from 'react';
 
-import { EndPoints } from '@/api';
+import { EndPoints } from '@/api/endPoints';
 import { emitEvents, useAppEvent } from '@/common/events';
 import { Images } from '@/common/images';
 import { done } from '@/common/read';
 import { showToast } from '@/common/toast';
 import { text } from '@/localisation';
-import { ActiveQuestion, useAppDispatch } from '@/store';
+import { useAppDispatch } from '@/store';
+import { ActiveQuestion } from '@/store/activeQuestion';
 import { changeOnServer } from '@/store/changeOnServer';
 import { ifStillOpen } from '@/store/practiceActions';
 

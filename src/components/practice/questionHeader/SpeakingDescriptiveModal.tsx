@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-import { ask, EndPoints } from '@/api';
-import type { WordMeaning } from '@/api/records';
+import { ask } from '@/api/ask';
+import { EndPoints } from '@/api/endPoints';
+import type { WordMeaning } from '@/api/records/question';
 import { Fonts } from '@/common/fonts';
 import { Images } from '@/common/images';
 import type { Colors } from '@/common/palette';

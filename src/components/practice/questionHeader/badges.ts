@@ -1,4 +1,4 @@
-import type { QuestionDetail } from '@/api/records';
+import type { QuestionDetail } from '@/api/records/question';
 import type { Colors } from '@/common/palette';
 import type { TextKey } from '@/localisation';
 

@@ -1,4 +1,4 @@
-import type { QuestionDetail } from '@/api/records';
+import type { QuestionDetail } from '@/api/records/question';
 import { tagsToLines, toPassage, withoutTags } from '@/marking/questionText';
 
 type Texts = Pick<QuestionDetail, 'qtext' | 'explain_text' | 'answer' | 'transcript' | 'answers'>;

@@ -1,4 +1,4 @@
-import type { QuestionDetail } from '@/api/records';
+import type { QuestionDetail } from '@/api/records/question';
 import type { SectionDetail } from '@/common/taskTypes';
 
 /** What each tool of the header works on. */

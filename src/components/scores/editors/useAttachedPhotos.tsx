@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { Const } from '@/common/constants';
+import { runtime } from '@/common/runtime';
 import { showToast } from '@/common/toast';
 import { setTimeoutMethod } from '@/common/utility/device';
 import { useText } from '@/localisation';
@@ -29,7 +29,7 @@ export function useAttachedPhotos(
   /** The phone tells of the return to the app a moment after the photo. */
   async function comeBack() {
     await setTimeoutMethod(200);
-    Const.isCameraGalleryModal = false;
+    runtime.isCameraGalleryModal = false;
   }
 
   function attach(photo?: Attachment) {
@@ -42,7 +42,7 @@ export function useAttachedPhotos(
   const { selectPhoto, photoSheet } = usePhotoChoice({
     onSource() {
       freeze(store.getState().ActiveQuestion.activeSectionDetail);
-      Const.isCameraGalleryModal = true;
+      runtime.isCameraGalleryModal = true;
     },
     onAnswer: attach,
     onRefused(from) {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { DiscussionComment } from '@/api/records';
+import type { DiscussionComment } from '@/api/records/forum';
 import { Fonts } from '@/common/fonts';
 import type { Colors } from '@/common/palette';
 import { radius, space, textSize, useStyles, useTheme } from '@/common/theme';

@@ -1,17 +1,17 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { DiscussionComment, DiscussionReply } from '@/api/records';
+import type { DiscussionComment, DiscussionReply } from '@/api/records/forum';
 import type { Colors } from '@/common/palette';
 import { space, textSize, useStyles } from '@/common/theme';
 import { useAppDispatch } from '@/store';
 import { addNewSubComment } from '@/store/forumActions';
 
 import { ScrollView, Text } from '../../basics';
-import { CommentModal } from '../editors/CommentModal';
-import { useEditor } from '../editors/useEditor';
 import { SliderList } from '../../photos/SliderList';
 import { freeze, useTaskType } from '../../taskType';
+import { CommentModal } from '../editors/CommentModal';
+import { useEditor } from '../editors/useEditor';
 import { EntryActions } from '../EntryActions';
 import { EntryRow } from '../EntryRow';
 import { writtenAt } from './dates';

@@ -1,10 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ask, EndPoints } from '@/api';
-import { type DiscussionComment, discussionReplyPage } from '@/api/records';
+import { ask } from '@/api/ask';
+import { EndPoints } from '@/api/endPoints';
+import { type DiscussionComment, discussionReplyPage } from '@/api/records/forum';
 import { emitEvents, useAppEvent } from '@/common/events';
-import { Forum, useAppDispatch, useAppSelector } from '@/store';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { Forum } from '@/store/forum';
 
 import { SubEntries } from '../SubEntries';
 import { ForumSubCommentComponent } from './ForumSubCommentComponent';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { DiscussionReply } from '@/api/records';
+import type { DiscussionReply } from '@/api/records/forum';
 import type { Colors } from '@/common/palette';
 import { space, useStyles } from '@/common/theme';
 import { useAppDispatch } from '@/store';

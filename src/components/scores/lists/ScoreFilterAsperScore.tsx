@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { Fonts } from '@/common/fonts';
 import type { Colors } from '@/common/palette';
 import { radius, space, textSize, touchSize, useStyles } from '@/common/theme';
-import { MyScore, useAppDispatch, useAppSelector } from '@/store';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { MyScore } from '@/store/myScore';
 
 import { ScrollView, Text, Touchable } from '../../basics';
 

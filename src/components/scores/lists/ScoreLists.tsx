@@ -1,20 +1,21 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ask, EndPoints } from '@/api';
-import { type ScoreRecord, scorePage } from '@/api/records';
+import { ask } from '@/api/ask';
+import { EndPoints } from '@/api/endPoints';
+import { scorePage, type ScoreRecord } from '@/api/records/score';
 import type { Colors } from '@/common/palette';
 import { space, useStyles } from '@/common/theme';
 import { useText } from '@/localisation';
-import { MyScore as Scores, store, useAppSelector } from '@/store';
+import { store, useAppSelector } from '@/store';
 import { distinct } from '@/store/comments';
-import type { MyScoreState } from '@/store/myScore';
+import { MyScore as Scores, type MyScoreState } from '@/store/myScore';
 
+import { CommunityScoreSkeleton, MyScoreSkeleton } from '../../skeletons/lists';
 import { useTaskType } from '../../taskType';
-import { CommunityScoreSkeleton, MyScoreSkeleton } from '../../skeletons';
 import { PagedList } from '../PagedList';
+import { usePages } from '../usePages';
 import { ScoreCardItem } from './ScoreCardItem';
 import { ScoreFilterAsperScore } from './ScoreFilterAsperScore';
-import { usePages } from '../usePages';
 
 const PAGE_SIZE = 5;
 

@@ -1,9 +1,11 @@
 import { useState } from 'react';
 
-import { ask, EndPoints } from '@/api';
-import { type ScoreRecord, scoreCommentPage } from '@/api/records';
+import { ask } from '@/api/ask';
+import { EndPoints } from '@/api/endPoints';
+import { scoreCommentPage, type ScoreRecord } from '@/api/records/score';
 import { emitEvents, useAppEvent } from '@/common/events';
-import { MyScore, useAppDispatch, useAppSelector } from '@/store';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { MyScore } from '@/store/myScore';
 
 import { useTaskType } from '../../taskType';
 import { SubEntries } from '../SubEntries';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import type { ScoreComment } from '@/api/records';
+import type { ScoreComment } from '@/api/records/score';
 import type { Colors } from '@/common/palette';
 import { textSize, useStyles } from '@/common/theme';
 import { useAppDispatch } from '@/store';

@@ -1,4 +1,4 @@
-import type { ScoreRecord } from '@/api/records';
+import type { ScoreRecord } from '@/api/records/score';
 import type { TaskCode } from '@/common/taskTypes';
 import { readPoints } from '@/marking/answerPoints';
 

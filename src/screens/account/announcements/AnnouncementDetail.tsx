@@ -2,7 +2,8 @@ import { useWindowDimensions } from 'react-native';
 
 import { useParams } from '@/common/navigation';
 import { space } from '@/common/theme';
-import { AppButtonHeader, AppContainer } from '@/components';
+import { AppButtonHeader } from '@/components/AppButtonHeader';
+import { AppContainer } from '@/components/AppContainer';
 import { ScrollView } from '@/components/basics';
 import { Html } from '@/components/Html';
 

@@ -1,8 +1,9 @@
 import dayjs from 'dayjs';
 import { Image, StyleSheet } from 'react-native';
 
-import type { AnnouncementRecord } from '@/api/records';
-import { Fonts, Images } from '@/common';
+import type { AnnouncementRecord } from '@/api/records/announcement';
+import { Fonts } from '@/common/fonts';
+import { Images } from '@/common/images';
 import type { Colors } from '@/common/palette';
 import { radius, space, textSize, useStyles } from '@/common/theme';
 import { Text, Touchable } from '@/components/basics';

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
-import { Fonts } from '@/common';
+import { Fonts } from '@/common/fonts';
 import type { Colors } from '@/common/palette';
 import { space, touchSize, useStyles } from '@/common/theme';
-import { AppRadioButton } from '@/components';
+import { AppRadioButton } from '@/components/AppRadioButton';
 import { Text } from '@/components/basics';
 
 import type { Language } from './languages';

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { space, useTheme } from '@/common/theme';
-import { AppButtonHeader, AppContainer } from '@/components';
+import { AppButtonHeader } from '@/components/AppButtonHeader';
+import { AppContainer } from '@/components/AppContainer';
 import { useText } from '@/localisation';
 
 import { LanguageList } from './LanguageList';

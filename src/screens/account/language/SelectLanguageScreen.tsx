@@ -1,4 +1,5 @@
-import { AppButtonHeader, AppContainer } from '@/components';
+import { AppButtonHeader } from '@/components/AppButtonHeader';
+import { AppContainer } from '@/components/AppContainer';
 import { useText } from '@/localisation';
 
 import { LanguageList } from './LanguageList';

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
-import { Const, Storage } from '@/common';
+import { Const } from '@/common/constants';
+import { Storage } from '@/common/storage';
 import { useScreenEvent } from '@/common/useScreenEvent';
 import { changeLanguage, resolvedLanguage } from '@/localisation';
 

@@ -1,20 +1,18 @@
 import { ImageBackground, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Images } from '@/common';
+import { Images } from '@/common/images';
 import type { Colors } from '@/common/palette';
 import { radius, space, touchSize, useStyles } from '@/common/theme';
-import {
-  AppButton,
-  AppButtonHeader,
-  AppContainer,
-  AppLoadingImage,
-  AppShadow,
-  AppTextInput,
-  AppTouchableIcon,
-  ResetComponent,
-} from '@/components';
+import { AppButton } from '@/components/AppButton';
+import { AppButtonHeader } from '@/components/AppButtonHeader';
+import { AppContainer } from '@/components/AppContainer';
+import { AppLoadingImage } from '@/components/AppLoadingImage';
+import { AppShadow } from '@/components/AppShadow';
+import { AppTextInput } from '@/components/AppTextInput';
+import { AppTouchableIcon } from '@/components/AppTouchableIcon';
 import { ScrollView } from '@/components/basics';
+import { ResetComponent } from '@/components/dialogs/ResetComponent';
 import { useText } from '@/localisation';
 
 import { useEditProfileScreen } from './useEditProfileScreen';

@@ -1,15 +1,21 @@
 import { useState } from 'react';
 
-import { ask, EndPoints } from '@/api';
+import { ask } from '@/api/ask';
+import { EndPoints } from '@/api/endPoints';
 import { anything, record, text, withDefault } from '@/api/read';
-import { profileUpdate } from '@/api/records';
-import { Const, Loader, Utility } from '@/common';
+import { profileUpdate } from '@/api/records/session';
+import { Const } from '@/common/constants';
+import { Loader } from '@/common/facades';
+import { showToast } from '@/common/toast';
 import { useLoadOnline } from '@/common/useLoadOnline';
 import { useScreenEvent } from '@/common/useScreenEvent';
+import { requireOnline } from '@/common/utility/device';
+import { compressImage, replaceImageLink } from '@/common/utility/files';
 import { usePhotoChoice } from '@/components/usePhotoChoice';
 import { text as inLanguage } from '@/localisation';
 import type { Attachment } from '@/platform/files';
-import { Auth, useAppDispatch } from '@/store';
+import { useAppDispatch } from '@/store';
+import { Auth } from '@/store/auth';
 import { GeneralAction } from '@/store/sessionActions';
 import { useStudent } from '@/store/student';
 
@@ -39,7 +45,7 @@ export function useEditProfileScreen() {
 
   async function showPhoto(photo?: Attachment) {
     if (!photo) return;
-    const [smaller] = await Utility.compressImage([photo.uri]);
+    const [smaller] = await compressImage([photo.uri]);
     // The same file again is one that could not be read.
     if (smaller && smaller !== photo.uri) setPhotoUri(smaller);
   }
@@ -54,26 +60,26 @@ export function useEditProfileScreen() {
       ),
     );
     if (!answer) return;
-    Utility.showToast(answer.msg);
+    showToast(answer.msg);
     const { student_image } = answer.data;
     if (student_image) dispatch(Auth.actions.updateUserData({ student_image }));
   }
 
   async function onReset(delete_mock_test: boolean) {
     setResetProfilePopUp(false);
-    if (!(await Utility.requireOnline())) return;
+    if (!(await requireOnline())) return;
     const fields = { delete_mock_test, profile_image: newPhoto() };
     const answer = await whileBusy(
       ask(EndPoints.resetProfile, fields, { read: anything, tell: 'always' }),
     );
     if (!answer) return;
     void GeneralAction(dispatch);
-    Utility.showToast(inLanguage('VEXA_637'));
+    showToast(inLanguage('VEXA_637'));
   }
 
   return {
     name,
-    picture: photoUri || Utility.replaceImageLink(image),
+    picture: photoUri || replaceImageLink(image),
     selectPhoto,
     photoSheet,
     onUpdateProfile,

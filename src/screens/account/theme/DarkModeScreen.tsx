@@ -1,9 +1,11 @@
 import { Image, StyleSheet, View } from 'react-native';
 
-import { Fonts, Images } from '@/common';
+import { Fonts } from '@/common/fonts';
+import { Images } from '@/common/images';
 import type { Colors } from '@/common/palette';
 import { radius, space, textSize, touchSize, useStyles, useTheme } from '@/common/theme';
-import { AppButtonHeader, AppContainer } from '@/components';
+import { AppButtonHeader } from '@/components/AppButtonHeader';
+import { AppContainer } from '@/components/AppContainer';
 import { ScrollView, Text, Touchable } from '@/components/basics';
 import { Toggle } from '@/components/Toggle';
 import { useText } from '@/localisation';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Line, Rect } from 'react-native-svg';
 
-import { Fonts } from '@/common';
+import { Fonts } from '@/common/fonts';
 import { sectionColor } from '@/common/palette';
 import { type SectionIndex, sectionIndexes, sections } from '@/common/taskTypes';
 import { space, useTheme } from '@/common/theme';

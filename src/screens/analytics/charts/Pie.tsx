@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PieChart } from 'react-native-gifted-charts';
 
-import { Fonts } from '@/common';
+import { Fonts } from '@/common/fonts';
 import type { Colors } from '@/common/palette';
 import { radius, space, textSize, useStyles, useTheme } from '@/common/theme';
 import { Text } from '@/components/basics';

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { LineChart } from 'react-native-gifted-charts';
 import { useReducedMotion } from 'react-native-reanimated';
 
-import type { SectionName } from '@/api/records';
+import type { SectionName } from '@/api/records/mocktest';
 import { sectionColor } from '@/common/palette';
 import { sectionIndexes, sections } from '@/common/taskTypes';
 import { useTheme } from '@/common/theme';

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { BarChart } from 'react-native-gifted-charts';
 import { useReducedMotion } from 'react-native-reanimated';
 
-import type { TotalPracticingCount } from '@/api/records';
-import { Fonts } from '@/common';
+import type { TotalPracticingCount } from '@/api/records/analytics';
+import { Fonts } from '@/common/fonts';
 import { type Colors, Opacity, sectionColor } from '@/common/palette';
 import type { SectionIndex } from '@/common/taskTypes';
 import { radius, space, textSize, useStyles, useTheme } from '@/common/theme';

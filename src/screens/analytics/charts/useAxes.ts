@@ -1,4 +1,4 @@
-import { Fonts } from '@/common';
+import { Fonts } from '@/common/fonts';
 import { useTheme } from '@/common/theme';
 
 /** Both axes of a chart. The upright one has ten steps of whole numbers, up to the largest value or a little more. */

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 
-import { Fonts } from '@/common';
+import { Fonts } from '@/common/fonts';
 import { Opacity, sectionColor } from '@/common/palette';
 import { sections } from '@/common/taskTypes';
 import { space, textSize, useTheme } from '@/common/theme';

@@ -1,23 +1,25 @@
 import { StyleSheet } from 'react-native';
 
-import { ask, mockTestEndPoint } from '@/api';
-import { mockTestAnalytics } from '@/api/records';
+import { ask } from '@/api/ask';
+import { mockTestEndPoint } from '@/api/mockTestEndPoints';
+import { mockTestAnalytics } from '@/api/records/analytics';
 import { useParams } from '@/common/navigation';
 import { space } from '@/common/theme';
 import { useLoaded } from '@/common/useLoaded';
-import { AppButtonHeader, AppContainer } from '@/components';
+import { AppButtonHeader } from '@/components/AppButtonHeader';
+import { AppContainer } from '@/components/AppContainer';
 import { ScrollView } from '@/components/basics';
 import {
   AllSubModuleNameDotSkeleton,
   AnalyticsPieChartSkeleton,
   AnalyticsPieMainEachSubSkeleton,
   AnalyticsPieMainModuleSkeleton,
-} from '@/components/skeletons';
+} from '@/components/skeletons/analytics';
 import { TryAgain } from '@/components/TryAgain';
 import { useAppSelector } from '@/store';
 import { useStudent } from '@/store/student';
 
-import { ScoreAndAttemptQuestions } from '../widgets';
+import { ScoreAndAttemptQuestions } from '../widgets/ScoreAndAttemptQuestions';
 import { AllModuleOverAllScore } from './AllModuleOverAllScore';
 import { ModuleWiseScoreAndProgress } from './ModuleWiseScoreAndProgress';
 import { sectionResults, startCase } from './report';

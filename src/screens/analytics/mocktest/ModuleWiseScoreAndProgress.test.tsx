@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 
-import { mockTestAnalytics } from '@/api/records';
+import { mockTestAnalytics } from '@/api/records/analytics';
 import type { SectionIndex } from '@/common/taskTypes';
 import { render } from '@/testing/render';
 

@@ -1,11 +1,11 @@
-import type { MockTestAnalytics } from '@/api/records';
-import { Const } from '@/common';
+import type { MockTestAnalytics } from '@/api/records/analytics';
+import { Const } from '@/common/constants';
 import { sectionColor } from '@/common/palette';
 import { type SectionIndex, sectionIndexes } from '@/common/taskTypes';
 import { useTheme } from '@/common/theme';
-
 import { SectionPanel, useClosedSections } from '@/components/SectionPanel';
-import { ModuleNameAndPercentage } from '../widgets';
+
+import { ModuleNameAndPercentage } from '../widgets/ModuleNameAndPercentage';
 
 type Props = { scores: MockTestAnalytics['individualScore']; section?: SectionIndex };
 

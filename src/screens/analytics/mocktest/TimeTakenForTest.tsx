@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { MockTestAnalytics } from '@/api/records';
-import { Const } from '@/common';
+import type { MockTestAnalytics } from '@/api/records/analytics';
+import { Const } from '@/common/constants';
 import { sectionColor } from '@/common/palette';
 import type { SectionIndex } from '@/common/taskTypes';
 import { space, textSize, useTheme } from '@/common/theme';
@@ -9,7 +9,8 @@ import { Text } from '@/components/basics';
 import { CollapsableView } from '@/components/CollapsableView';
 import { useText } from '@/localisation';
 
-import { EachModuleTimeWithModuleName, ModuleTimer } from '../widgets';
+import { EachModuleTimeWithModuleName } from '../widgets/EachModuleTimeWithModuleName';
+import { ModuleTimer } from '../widgets/ModuleTimer';
 import { footnote, sectionTimes, totalTime } from './report';
 
 type Props = { analytics: MockTestAnalytics; section?: SectionIndex };

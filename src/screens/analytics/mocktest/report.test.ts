@@ -1,4 +1,4 @@
-import { mockTestAnalytics } from '@/api/records';
+import { mockTestAnalytics } from '@/api/records/analytics';
 import type { SectionIndex } from '@/common/taskTypes';
 
 import { footnote, sectionTimes, startCase } from './report';

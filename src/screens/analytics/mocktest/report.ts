@@ -1,4 +1,4 @@
-import type { MockTestAnalytics } from '@/api/records';
+import type { MockTestAnalytics } from '@/api/records/analytics';
 import { type SectionIndex, sectionIndexes, sections } from '@/common/taskTypes';
 import type { TextKey } from '@/localisation';
 

@@ -1,6 +1,7 @@
-import { ask, EndPoints } from '@/api';
-import { testsTaken } from '@/api/records';
-import { MTAndSMTSkeleton } from '@/components/skeletons';
+import { ask } from '@/api/ask';
+import { EndPoints } from '@/api/endPoints';
+import { testsTaken } from '@/api/records/analytics';
+import { MTAndSMTSkeleton } from '@/components/skeletons/analytics';
 import { useText } from '@/localisation';
 import { useAppSelector } from '@/store';
 

@@ -1,15 +1,17 @@
-import { ask, EndPoints } from '@/api';
-import { performanceAnalytics } from '@/api/records';
+import { ask } from '@/api/ask';
+import { EndPoints } from '@/api/endPoints';
+import { performanceAnalytics } from '@/api/records/analytics';
 import { sectionColor } from '@/common/palette';
 import { offeredTypes, sectionIndexes, sections } from '@/common/taskTypes';
 import { useTheme } from '@/common/theme';
-import { PerformanceGraphSkeleton } from '@/components/skeletons';
+import { SectionPanel, useClosedSections } from '@/components/SectionPanel';
+import { PerformanceGraphSkeleton } from '@/components/skeletons/analytics';
 import { useText } from '@/localisation';
 import { useStudent } from '@/store/student';
 
 import { Panel } from '../Panel';
-import { SectionPanel, useClosedSections } from '@/components/SectionPanel';
-import { ModuleNameAndPercentage, ScoreAndAttemptQuestions } from '../widgets';
+import { ModuleNameAndPercentage } from '../widgets/ModuleNameAndPercentage';
+import { ScoreAndAttemptQuestions } from '../widgets/ScoreAndAttemptQuestions';
 
 const load = (dayFilter: number) =>
   ask(EndPoints.analyticsPerformanceAnalytics, { dayFilter }, { read: performanceAnalytics });

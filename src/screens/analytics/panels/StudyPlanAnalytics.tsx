@@ -1,6 +1,7 @@
-import { ask, EndPoints } from '@/api';
-import { studyPlanProgress } from '@/api/records';
-import { StudyPlanAnalyticsSkeleton } from '@/components/skeletons';
+import { ask } from '@/api/ask';
+import { EndPoints } from '@/api/endPoints';
+import { studyPlanProgress } from '@/api/records/analytics';
+import { StudyPlanAnalyticsSkeleton } from '@/components/skeletons/analytics';
 import { useText } from '@/localisation';
 
 import { SectionLines } from '../charts/SectionLines';

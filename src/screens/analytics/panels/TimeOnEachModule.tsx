@@ -1,19 +1,21 @@
 import { StyleSheet, View } from 'react-native';
 
-import { APICall, EndPoints } from '@/api';
-import { averageTimeSpent } from '@/api/records';
-import { Fonts } from '@/common';
+import { EndPoints } from '@/api/endPoints';
+import { averageTimeSpent } from '@/api/records/analytics';
+import { APICall } from '@/api/request';
+import { Fonts } from '@/common/fonts';
 import { sectionColor } from '@/common/palette';
 import { optional } from '@/common/read';
 import { offeredTypes, sectionIndexes, sections } from '@/common/taskTypes';
 import { space, textSize, useTheme } from '@/common/theme';
 import { Text } from '@/components/basics';
-import { TimeSpentOnEachModuleSkeleton } from '@/components/skeletons';
+import { TimeSpentOnEachModuleSkeleton } from '@/components/skeletons/analytics';
 import { useText } from '@/localisation';
 import { useStudent } from '@/store/student';
 
 import { Panel } from '../Panel';
-import { EachModuleTimeWithModuleName, ModuleTimer } from '../widgets';
+import { EachModuleTimeWithModuleName } from '../widgets/EachModuleTimeWithModuleName';
+import { ModuleTimer } from '../widgets/ModuleTimer';
 
 /** The figures stand beside the code of this answer, and count whatever the code. */
 async function load(dayFilter: number) {

@@ -1,6 +1,7 @@
-import { ask, EndPoints } from '@/api';
-import { totalPracticingCount } from '@/api/records';
-import { TotalQuestionPracticeInOneDaySkeleton } from '@/components/skeletons';
+import { ask } from '@/api/ask';
+import { EndPoints } from '@/api/endPoints';
+import { totalPracticingCount } from '@/api/records/analytics';
+import { TotalQuestionPracticeInOneDaySkeleton } from '@/components/skeletons/analytics';
 import { useText } from '@/localisation';
 
 import { TaskBars } from '../charts/TaskBars';

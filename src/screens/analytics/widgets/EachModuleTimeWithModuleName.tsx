@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Fonts } from '@/common';
+import { Fonts } from '@/common/fonts';
 import { Opacity } from '@/common/palette';
 import { radius, space, textSize, touchSize } from '@/common/theme';
 import { Text } from '@/components/basics';

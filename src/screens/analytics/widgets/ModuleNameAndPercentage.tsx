@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Fonts } from '@/common';
+import { Fonts } from '@/common/fonts';
 import { space, textSize } from '@/common/theme';
 import { Text } from '@/components/basics';
 

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 
-import { Fonts } from '@/common';
+import { Fonts } from '@/common/fonts';
 import { type Colors, sectionColor } from '@/common/palette';
 import { type SectionIndex, sections } from '@/common/taskTypes';
 import { radius, space, textSize, useStyles, useTheme } from '@/common/theme';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Fonts } from '@/common';
+import { Fonts } from '@/common/fonts';
 import type { Colors } from '@/common/palette';
 import { space, touchSize, useStyles } from '@/common/theme';
 import { Text, Touchable } from '@/components/basics';

@@ -1,13 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { CyoAutoFilter } from '@/api/records';
+import type { CyoAutoFilter } from '@/api/records/builder';
 import { bookmarkColors } from '@/common/bookmarks';
 import { space, touchSize, useTheme } from '@/common/theme';
-import { AppRadioButton } from '@/components';
-import { RadioFace } from '@/components/AppRadioButton';
+import { AppRadioButton, RadioFace } from '@/components/AppRadioButton';
 import { CollapsableView } from '@/components/CollapsableView';
-import { BookmarkLevelMenu } from '@/components/questionList';
+import { BookmarkLevelMenu } from '@/components/questionList/BookmarkLevelMenu';
 
 const autoTabFilterTypeOne = [
   { title: 'All Qs', value: 0 },

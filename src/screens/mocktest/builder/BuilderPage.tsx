@@ -2,7 +2,10 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { space, useTheme } from '@/common/theme';
-import { AppButton, AppButtonHeader, AppContainer, AppScrollView } from '@/components';
+import { AppButton } from '@/components/AppButton';
+import { AppButtonHeader } from '@/components/AppButtonHeader';
+import { AppContainer } from '@/components/AppContainer';
+import { AppScrollView } from '@/components/AppScrollView';
 import { useText } from '@/localisation';
 
 type Props = {

@@ -1,7 +1,7 @@
 import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
 
-import type { QuestionListItem, QuestionListPage } from '@/api/records';
-import { Images } from '@/common';
+import type { QuestionListItem, QuestionListPage } from '@/api/records/question';
+import { Images } from '@/common/images';
 import type { Colors } from '@/common/palette';
 import { space, textSize, touchSize, useStyles, useTheme } from '@/common/theme';
 import type { Loaded } from '@/common/useLoaded';

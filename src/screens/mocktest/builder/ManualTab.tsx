@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { QuestionListItem } from '@/api/records';
-import { Const, Images } from '@/common';
+import type { QuestionListItem } from '@/api/records/question';
+import { Const } from '@/common/constants';
+import { Images } from '@/common/images';
 import type { Colors } from '@/common/palette';
 import type { TaskCode } from '@/common/taskTypes';
 import { radius, space, textSize, touchSize, useStyles, useTheme } from '@/common/theme';
-import { AppSearchBar } from '@/components';
+import { AppSearchBar } from '@/components/AppSearchBar';
 import { Text } from '@/components/basics';
 import { CollapsableView } from '@/components/CollapsableView';
 import { IconButton } from '@/components/IconButton';

@@ -1,7 +1,9 @@
 import { Image, StyleSheet } from 'react-native';
 
-import type { CyoTask } from '@/api/records';
-import { Const, Fonts, Images } from '@/common';
+import type { CyoTask } from '@/api/records/builder';
+import { Const } from '@/common/constants';
+import { Fonts } from '@/common/fonts';
+import { Images } from '@/common/images';
 import { sectionColor } from '@/common/palette';
 import { space, textSize, touchSize, useTheme } from '@/common/theme';
 import { appendZeroForSingleDigit } from '@/common/utility/time';

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { CyoPattern } from '@/api/records';
-import { Fonts } from '@/common';
-import { space, textSize } from '@/common/theme';
+import type { CyoPattern } from '@/api/records/builder';
+import { Fonts } from '@/common/fonts';
 import type { SectionIndex } from '@/common/taskTypes';
-import { AppRadioButton } from '@/components';
+import { space, textSize } from '@/common/theme';
+import { AppRadioButton } from '@/components/AppRadioButton';
 import { Text } from '@/components/basics';
 import { CollapsableView } from '@/components/CollapsableView';
 import { TryAgain } from '@/components/TryAgain';

@@ -1,5 +1,6 @@
-import { ask, EndPoints } from '@/api';
-import type { CyoAutoFilter, CyoPattern, CyoQuestionFilter } from '@/api/records';
+import { ask } from '@/api/ask';
+import { EndPoints } from '@/api/endPoints';
+import type { CyoAutoFilter, CyoPattern, CyoQuestionFilter } from '@/api/records/builder';
 import { whileBusy } from '@/common/facades';
 import { anything } from '@/common/read';
 import type { TaskCode } from '@/common/taskTypes';

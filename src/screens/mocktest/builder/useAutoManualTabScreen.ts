@@ -1,7 +1,8 @@
 import { useState } from 'react';
 
-import { EndPoints } from '@/api';
-import type { CyoAutoFilter, CyoQuestionFilter, QuestionListItem } from '@/api/records';
+import { EndPoints } from '@/api/endPoints';
+import type { CyoAutoFilter, CyoQuestionFilter } from '@/api/records/builder';
+import type { QuestionListItem } from '@/api/records/question';
 import { useAppNavigation, useParams } from '@/common/navigation';
 import { showToast } from '@/common/toast';
 

@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
 
-import { ask, EndPoints } from '@/api';
-import { questionListPage } from '@/api/records';
+import { ask } from '@/api/ask';
+import { EndPoints } from '@/api/endPoints';
+import { questionListPage } from '@/api/records/question';
 import type { TaskCode } from '@/common/taskTypes';
 import { useLoaded } from '@/common/useLoaded';
-import { toListRequest } from '@/components/questionList';
+import { toListRequest } from '@/components/questionList/listRequest';
 import { emptyList } from '@/store/questionList';
 
 const PAUSE = 1000;

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 
-import { Const } from '@/common';
+import { Const } from '@/common/constants';
 import { useScreenEvent } from '@/common/useScreenEvent';
-import { AppButtonHeader, AppContainer } from '@/components';
+import { AppButtonHeader } from '@/components/AppButtonHeader';
+import { AppContainer } from '@/components/AppContainer';
 import { useText } from '@/localisation';
 
 import { MockTestScoreListScreen } from '../results/MockTestScoreListScreen';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
-import type { MockTestListItem } from '@/api/records';
+import type { MockTestListItem } from '@/api/records/mocktest';
 import { useTheme } from '@/common/theme';
-import { AreYouSureModal } from '@/components';
+import { AreYouSureModal } from '@/components/dialogs/AreYouSureModal';
 import { useText } from '@/localisation';
 
 import { TestBadges } from './TestBadges';

@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { space } from '@/common/theme';
 import { FlatList } from '@/components/basics';
-import { MockTestQuestion } from '@/components/skeletons';
+import { MockTestQuestion } from '@/components/skeletons/lists';
 import { TryAgain } from '@/components/TryAgain';
 
-import { fullTestRules } from '../start/startRules';
 import { StartDialogs } from '../start/StartDialogs';
+import { fullTestRules } from '../start/startRules';
 import { useStartTest } from '../start/useStartTest';
 import { CreateCard } from './CreateCard';
 import { MockTestItem } from './MockTestItem';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { MockTestListItem } from '@/api/records';
+import type { MockTestListItem } from '@/api/records/mocktest';
 import { space, textSize } from '@/common/theme';
 import { dayFirst, UtcToLocalTime } from '@/common/utility/time';
 import { Text } from '@/components/basics';

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Fonts } from '@/common';
+import { Fonts } from '@/common/fonts';
 import type { Colors } from '@/common/palette';
 import { radius, space, textSize, touchSize, useStyles } from '@/common/theme';
-import { AppButton } from '@/components';
+import { AppButton } from '@/components/AppButton';
 import { Text } from '@/components/basics';
 
 type Props = {

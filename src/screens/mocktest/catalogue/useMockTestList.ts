@@ -1,8 +1,9 @@
 import { useState } from 'react';
 
-import { ask, mockTestEndPoint } from '@/api';
+import { ask } from '@/api/ask';
+import { mockTestEndPoint } from '@/api/mockTestEndPoints';
 import { anything } from '@/api/read';
-import { mockTestList } from '@/api/records';
+import { mockTestList } from '@/api/records/mocktest';
 import { whileBusy } from '@/common/facades';
 import { useAppNavigation } from '@/common/navigation';
 import { Screen } from '@/common/screen';

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { MockTestKind } from '@/api';
-import type { MockTestResultListItem } from '@/api/records';
+import type { MockTestKind } from '@/api/mockTestEndPoints';
+import type { MockTestResultListItem } from '@/api/records/mockTestResult';
 import type { SectionIndex } from '@/common/taskTypes';
 import { space } from '@/common/theme';
 import { FlatList, Text } from '@/components/basics';
-import { MockTestScore } from '@/components/skeletons';
+import { MockTestScore } from '@/components/skeletons/lists';
 import { TryAgain } from '@/components/TryAgain';
 
 import { MockTestScoreItem } from './MockTestScoreItem';

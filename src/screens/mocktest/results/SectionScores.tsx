@@ -1,6 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 
-import { Fonts, Images } from '@/common';
+import { Fonts } from '@/common/fonts';
+import { Images } from '@/common/images';
 import { type Colors, sectionColor } from '@/common/palette';
 import { type SectionIndex, sections } from '@/common/taskTypes';
 import { radius, space, textSize, useStyles, useTheme } from '@/common/theme';

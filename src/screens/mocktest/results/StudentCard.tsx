@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Fonts, Images } from '@/common';
+import { Fonts } from '@/common/fonts';
+import { Images } from '@/common/images';
 import type { Colors } from '@/common/palette';
 import { radius, space, textSize, useStyles } from '@/common/theme';
-import { AppLoadingImage } from '@/components';
+import { AppLoadingImage } from '@/components/AppLoadingImage';
 import { Text } from '@/components/basics';
 import { useText } from '@/localisation';
 import { useStudent } from '@/store/student';

@@ -1,4 +1,4 @@
-import { scoreRecord } from '@/api/records';
+import { scoreRecord } from '@/api/records/score';
 import type { TaskCode } from '@/common/taskTypes';
 
 import { answerBadges } from './answerBadges';

@@ -1,4 +1,4 @@
-import { mockTestResultDetail } from '@/api/records';
+import { mockTestResultDetail } from '@/api/records/mockTestResult';
 
 import { rowsOf } from './reportRows';
 

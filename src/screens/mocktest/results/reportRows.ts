@@ -1,5 +1,5 @@
-import type { MockTestKind } from '@/api';
-import type { MockTestResultDetail, MockTestStudentRecord } from '@/api/records';
+import type { MockTestKind } from '@/api/mockTestEndPoints';
+import type { MockTestResultDetail, MockTestStudentRecord } from '@/api/records/mockTestResult';
 import { sections, type SectionIndex, sectionIndexes } from '@/common/taskTypes';
 
 /** The slugs of a test's tasks in their order; none when the text makes no sense. */

@@ -1,5 +1,5 @@
-import type { MockTestKind } from '@/api';
-import { Const } from '@/common';
+import type { MockTestKind } from '@/api/mockTestEndPoints';
+import { Const } from '@/common/constants';
 import { Screen } from '@/common/screen';
 import type { TextKey } from '@/localisation';
 

@@ -1,7 +1,13 @@
 import { useRef } from 'react';
 
-import { ask, EndPoints, mockTestEndPoint, type MockTestKind } from '@/api';
-import { mockTestResultDetail, type MockTestStudentRecord, sharedScore } from '@/api/records';
+import { ask } from '@/api/ask';
+import { EndPoints } from '@/api/endPoints';
+import { mockTestEndPoint, type MockTestKind } from '@/api/mockTestEndPoints';
+import {
+  mockTestResultDetail,
+  type MockTestStudentRecord,
+  sharedScore,
+} from '@/api/records/mockTestResult';
 import { emitEvents, useAppEvent } from '@/common/events';
 import { whileBusy } from '@/common/facades';
 import type { ScoredAttempt } from '@/common/navigation';

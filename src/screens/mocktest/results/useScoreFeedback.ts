@@ -1,7 +1,9 @@
 import dayjs from 'dayjs';
 
-import { ask, mockTestEndPoint } from '@/api';
-import { type MockTestResultListItem, scoreFeedbackReport } from '@/api/records';
+import { ask } from '@/api/ask';
+import { mockTestEndPoint } from '@/api/mockTestEndPoints';
+import type { MockTestResultListItem } from '@/api/records/mockTestResult';
+import { scoreFeedbackReport } from '@/api/records/study';
 import { whileBusy } from '@/common/facades';
 import { useAppNavigation } from '@/common/navigation';
 import { Screen } from '@/common/screen';

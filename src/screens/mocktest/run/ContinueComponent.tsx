@@ -1,4 +1,4 @@
-import { Fonts } from '@/common';
+import { Fonts } from '@/common/fonts';
 import { Text } from '@/components/basics';
 import { useText } from '@/localisation';
 import { useAppSelector } from '@/store';

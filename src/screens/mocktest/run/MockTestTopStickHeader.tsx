@@ -1,7 +1,8 @@
 import { useSyncExternalStore } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
-import { Fonts, Images } from '@/common';
+import { Fonts } from '@/common/fonts';
+import { Images } from '@/common/images';
 import type { Colors } from '@/common/palette';
 import { space, textSize, useStyles, useTheme } from '@/common/theme';
 import { secondsTommss } from '@/common/utility/time';

@@ -1,11 +1,16 @@
-import { ask, mockTestEndPoint, type MockTestKind } from '@/api';
+import { ask } from '@/api/ask';
 import type { Fields } from '@/api/fields';
-import type { MockTestOperation } from '@/api/mockTestEndPoints';
+import {
+  mockTestEndPoint,
+  type MockTestKind,
+  type MockTestOperation,
+} from '@/api/mockTestEndPoints';
 import { anything } from '@/api/read';
-import { type MockTestData, mockTestData, type SectionName } from '@/api/records';
-import { Const } from '@/common';
+import { type MockTestData, mockTestData, type SectionName } from '@/api/records/mocktest';
+import { Const } from '@/common/constants';
 import { whileBusy } from '@/common/facades';
 import { Latest } from '@/common/latest';
+import { runtime } from '@/common/runtime';
 import { showToast } from '@/common/toast';
 import { requireOnline, setTimeoutMethod, tellFailure } from '@/common/utility/device';
 import { isUrl } from '@/common/utility/files';
@@ -148,12 +153,12 @@ export abstract class TestRun {
 
   /** Time is up, or the student wants to leave: the sound of the task waits for the answer. */
   protected interrupt(dialog: 'leave' | 'timesUp') {
-    Const.soundPlayerRef?.onPause();
+    runtime.soundPlayerRef?.onPause();
     this.show({ dialog });
   }
   protected resume() {
     this.show({ dialog: undefined });
-    Const.soundPlayerRef?.onResume();
+    runtime.soundPlayerRef?.onResume();
   }
   readonly stay = () => {
     if (this.view.dialog === 'leave') this.resume();

@@ -1,7 +1,7 @@
 import { ActivityIndicator } from 'react-native';
 
 import { useTheme } from '@/common/theme';
-import { AppModal } from '@/components';
+import { AppModal } from '@/components/AppModal';
 import { CancelButton, DialogButton } from '@/components/dialogs/DialogButton';
 import { DialogCard } from '@/components/dialogs/DialogCard';
 import { DialogMessage } from '@/components/dialogs/DialogMessage';

@@ -1,4 +1,4 @@
-import { mockTestData } from '@/api/records';
+import { mockTestData } from '@/api/records/mocktest';
 
 import { currentPart } from './fullTest';
 import { placeFrom } from './testTasks';

@@ -1,5 +1,5 @@
-import type { MockTestData } from '@/api/records';
-import { Const } from '@/common';
+import type { MockTestData } from '@/api/records/mocktest';
+import { Const } from '@/common/constants';
 import { getMinuteToSeconds } from '@/common/utility/time';
 
 import { savedPlace, type Tasks, toTasks } from './testTasks';

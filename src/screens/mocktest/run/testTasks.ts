@@ -1,4 +1,5 @@
-import { type MockTestInfo, questionDetail } from '@/api/records';
+import type { MockTestInfo } from '@/api/records/mocktest';
+import { questionDetail } from '@/api/records/question';
 import type { MockTask } from '@/common/mockTasks';
 import { optional } from '@/common/read';
 

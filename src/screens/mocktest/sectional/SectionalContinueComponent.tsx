@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
-import type { SectionName } from '@/api/records';
-import { Fonts } from '@/common';
+import type { SectionName } from '@/api/records/mocktest';
+import { Fonts } from '@/common/fonts';
 import { space } from '@/common/theme';
 import { secondsTommss } from '@/common/utility/time';
 import { Text } from '@/components/basics';

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { SectionalMockTestList } from '@/api/records';
+import type { SectionalMockTestList } from '@/api/records/mocktest';
 import { type SectionIndex, sections } from '@/common/taskTypes';
 import { space } from '@/common/theme';
 import { FlatList } from '@/components/basics';
-import { SectionalMockTestQuestion } from '@/components/skeletons';
+import { SectionalMockTestQuestion } from '@/components/skeletons/lists';
 
-import { sectionalTestRules } from '../start/startRules';
 import { StartDialogs } from '../start/StartDialogs';
+import { sectionalTestRules } from '../start/startRules';
 import { useStartTest } from '../start/useStartTest';
 import { SectionalMockTestItem } from './SectionalMockTestItem';
 

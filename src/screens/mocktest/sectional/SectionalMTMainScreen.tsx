@@ -1,4 +1,4 @@
-import { Const } from '@/common';
+import { Const } from '@/common/constants';
 import { emitEvents, Emitter, useAppEvent } from '@/common/events';
 import { useScreenEvent } from '@/common/useScreenEvent';
 import { useText } from '@/localisation';

@@ -1,5 +1,6 @@
-import { ask, mockTestEndPoint } from '@/api';
-import { sectionalMockTestList } from '@/api/records';
+import { ask } from '@/api/ask';
+import { mockTestEndPoint } from '@/api/mockTestEndPoints';
+import { sectionalMockTestList } from '@/api/records/mocktest';
 import { sections } from '@/common/taskTypes';
 import { useLoaded } from '@/common/useLoaded';
 import { useVisits } from '@/common/useVisits';

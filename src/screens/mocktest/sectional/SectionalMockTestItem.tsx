@@ -1,4 +1,4 @@
-import type { SectionalMockTestListItem, SectionName } from '@/api/records';
+import type { SectionalMockTestListItem, SectionName } from '@/api/records/mocktest';
 import { useTheme } from '@/common/theme';
 import { type TextKey, useText } from '@/localisation';
 

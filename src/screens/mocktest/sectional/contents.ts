@@ -1,4 +1,4 @@
-import type { SectionName } from '@/api/records';
+import type { SectionName } from '@/api/records/mocktest';
 
 type Contents = Record<SectionName, { name: string; sections: string[][] }>;
 

@@ -1,4 +1,4 @@
-import { mockTestInfo, type SectionName } from '@/api/records';
+import { mockTestInfo, type SectionName } from '@/api/records/mocktest';
 
 import { budgetOf, nextSection, sectionLabel, sectionStarts, tasksOf } from './sectionalTest';
 

@@ -1,5 +1,5 @@
-import type { MockTestInfo, SectionName } from '@/api/records';
-import { Const } from '@/common';
+import type { MockTestInfo, SectionName } from '@/api/records/mocktest';
+import { Const } from '@/common/constants';
 import type { SectionWiseMTIndex } from '@/store/sectionalMocktest';
 
 import { type Tasks, toTasks } from '../run/testTasks';

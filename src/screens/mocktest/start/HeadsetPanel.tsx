@@ -1,10 +1,11 @@
 import { useSyncExternalStore } from 'react';
 import { Image, ImageBackground, StyleSheet, View } from 'react-native';
 
-import { Fonts, Images } from '@/common';
+import { Fonts } from '@/common/fonts';
+import { Images } from '@/common/images';
 import type { Colors } from '@/common/palette';
 import { space, textSize, useStyles, useTheme } from '@/common/theme';
-import { AppButton } from '@/components';
+import { AppButton } from '@/components/AppButton';
 import { Text } from '@/components/basics';
 import { ProgressBar } from '@/components/ProgressBar';
 import { useText } from '@/localisation';

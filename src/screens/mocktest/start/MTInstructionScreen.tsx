@@ -1,11 +1,14 @@
 import { StyleSheet } from 'react-native';
 
-import { Const, Fonts } from '@/common';
+import { Const } from '@/common/constants';
+import { Fonts } from '@/common/fonts';
 import { useAppNavigation } from '@/common/navigation';
 import { Screen } from '@/common/screen';
 import { space, useTheme } from '@/common/theme';
 import { useScreenEvent } from '@/common/useScreenEvent';
-import { AppButton, AppButtonHeader, AppContainer } from '@/components';
+import { AppButton } from '@/components/AppButton';
+import { AppButtonHeader } from '@/components/AppButtonHeader';
+import { AppContainer } from '@/components/AppContainer';
 import { Text } from '@/components/basics';
 import { IndicatorScrollView } from '@/components/IndicatorScrollView';
 import { useText } from '@/localisation';

@@ -1,10 +1,12 @@
-import { APPConfig } from '@/common';
+import { APPConfig } from '@/common/appConfig';
 import { openLink } from '@/common/links';
 import { useTheme } from '@/common/theme';
-import { AppModal, PermissionModal, PrerequisitesModal } from '@/components';
+import { AppModal } from '@/components/AppModal';
 import { DialogButton } from '@/components/dialogs/DialogButton';
 import { DialogCard } from '@/components/dialogs/DialogCard';
 import { DialogMessage } from '@/components/dialogs/DialogMessage';
+import { PermissionModal } from '@/components/dialogs/PermissionModal';
+import { PrerequisitesModal } from '@/components/dialogs/PrerequisitesModal';
 import { useText } from '@/localisation';
 
 import type { StartFlow } from './useStartTest';

@@ -1,10 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Fonts } from '@/common';
+import { Fonts } from '@/common/fonts';
 import type { Colors } from '@/common/palette';
 import { radius, space, textSize, touchSize, useStyles, useTheme } from '@/common/theme';
-import { AppButton, AppButtonHeader, AppContainer } from '@/components';
+import { AppButton } from '@/components/AppButton';
+import { AppButtonHeader } from '@/components/AppButtonHeader';
+import { AppContainer } from '@/components/AppContainer';
 import { ScrollView, Text, Touchable } from '@/components/basics';
 import { CheckBox } from '@/components/dialogs/CheckBox';
 import { MicrophoneModal } from '@/components/dialogs/MicrophoneModal';

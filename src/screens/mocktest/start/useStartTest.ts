@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react';
 
-import { ask, mockTestEndPoint } from '@/api';
+import { ask } from '@/api/ask';
+import { mockTestEndPoint } from '@/api/mockTestEndPoints';
 import { anything } from '@/api/read';
-import { type MockTestData, mockTestData } from '@/api/records';
+import { type MockTestData, mockTestData } from '@/api/records/mocktest';
 import { whileBusy } from '@/common/facades';
 import { useAppNavigation } from '@/common/navigation';
 import { Permission } from '@/common/permission';

@@ -1,6 +1,6 @@
 import { Countdown } from '@/common/countdown';
-import { Const } from '@/common/constants';
-import { newVoiceRecorder } from '@/components/practice';
+import { runtime } from '@/common/runtime';
+import { newVoiceRecorder } from '@/components/practice/voiceRecorder';
 
 /** The count before the sound, the sound, the time to prepare an answer, and the spoken answer. */
 export type Step = 'beginning' | 'playing' | 'thinking' | 'recording';
@@ -134,7 +134,7 @@ export class Course {
 
   private async record() {
     const { beep, isOneWord } = this.plan;
-    if (beep === 'unheeded') Const.beepSound?.play();
+    if (beep === 'unheeded') runtime.beepSound?.play();
     const hasBeep = beep === 'first' || beep === 'along';
     const isRecording = this.recorder.start({ hasBeep, isOneWord });
     if (beep === 'first') await isRecording;

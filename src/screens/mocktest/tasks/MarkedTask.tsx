@@ -3,14 +3,14 @@ import { useState } from 'react';
 import type { Fields } from '@/api/fields';
 import type { TaskCode } from '@/common/taskTypes';
 import { useTheme } from '@/common/theme';
-import type { AnswerKind } from '@/components/answers';
+import type { AnswerKind } from '@/components/answers/answerKind';
 import { type TextKey, useText } from '@/localisation';
 import { tagsToLines } from '@/marking/questionText';
 import type { Points } from '@/marking/scoreFraction';
 
 import type { MockTaskProps } from '../mockTask';
-import { AudioPromptBar } from './page/AudioPromptBar';
 import type { Plan } from './Course';
+import { AudioPromptBar } from './page/AudioPromptBar';
 import { MockTaskPage } from './page/MockTaskPage';
 import { PromptText } from './page/PromptText';
 import { useMockTask } from './useMockTask';

@@ -3,17 +3,17 @@ import { View } from 'react-native';
 
 import type { Fields } from '@/api/fields';
 import type { TaskCode } from '@/common/taskTypes';
-import { newDraft } from '@/components/answers';
+import { newDraft } from '@/components/answers/draft';
 import { type TextKey, useText } from '@/localisation';
 import { useStudent } from '@/store/student';
 
 import type { MockQuestionData, MockTaskProps } from '../mockTask';
-import { AudioPromptBar } from './page/AudioPromptBar';
 import type { Step } from './Course';
+import { AudioPromptBar } from './page/AudioPromptBar';
 import { MockTaskPage } from './page/MockTaskPage';
 import { MultilineTextInputBox } from './page/MultilineTextInputBox';
-import { useMockTask } from './useMockTask';
 import { TimeLeft, WordsWritten, WritingStrip } from './page/WritingStrip';
+import { useMockTask } from './useMockTask';
 
 type Rules = {
   type: TaskCode;

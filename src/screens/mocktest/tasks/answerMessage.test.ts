@@ -1,7 +1,12 @@
-import { mockTestData, questionDetail, userData } from '@/api/records';
+import { mockTestData } from '@/api/records/mocktest';
+import { questionDetail } from '@/api/records/question';
 import { runtime } from '@/common/runtime';
+import { userData } from '@/common/student';
 import type { TaskCode } from '@/common/taskTypes';
-import { Auth, MockTest, SectionalMocktest, store } from '@/store';
+import { store } from '@/store';
+import { Auth } from '@/store/auth';
+import { MockTest } from '@/store/mockTest';
+import { SectionalMocktest } from '@/store/sectionalMocktest';
 
 import { toMessage } from './answerMessage';
 
@@ -23,6 +28,8 @@ type Case = [
   sub_category: string,
   language_pref: '0' | '1' | 'none',
 ];
+
+const answer = { given: '' };
 
 test.each<Case>([
   ['q_speaking_read_aloud', 'academic', 'full', 'mocktest', 'read-aloud', 'none'],
@@ -57,7 +64,7 @@ test.each<Case>([
   store.dispatch(SectionalMocktest.actions.updateSectionalMockTestData(attempt(2, 'en-GB')));
   const questionData = questionDetail({ question_id: 5 });
 
-  const { path, fields } = toMessage(type, { questionData, index: 0, isFromRedo: false }, {});
+  const { path, fields } = toMessage(type, { questionData, index: 0, isFromRedo: false }, answer);
   expect(path).toBe(`${folder}/submitAnswer`);
   expect(fields).toMatchObject({
     sub_category,
@@ -71,7 +78,7 @@ test('an answer that is given again takes the place of the scored one', () => {
   const scored = { mock_id: 9, mock_test_id: 3, student_mt_result_id: 4, language_pref: 0 };
   const questionData = { ...questionDetail({ question_id: 5 }), ...scored };
   const again = { questionData, index: 0, isFromRedo: true };
-  const { fields } = toMessage('q_listening_fill_blank', again, {});
+  const { fields } = toMessage('q_listening_fill_blank', again, answer);
   expect(fields).toMatchObject({
     id: 9,
     mock_test_id: 3,
@@ -86,7 +93,7 @@ test('a student whom only the phone knows takes the test of the right exam', () 
   const student = userData({ student_id: 1, access_token: 'token', pte_mode: 1 });
   jest.replaceProperty(runtime, 'userData', student);
   const place = { questionData: questionDetail({ question_id: 5 }), index: 0, isFromRedo: false };
-  const { path, fields } = toMessage('q_writing_summarize', place, {});
+  const { path, fields } = toMessage('q_writing_summarize', place, answer);
   expect(path).toMatch('Ptecore');
   expect(fields.sub_category).toBe('writing-summarize-pte-core');
 });

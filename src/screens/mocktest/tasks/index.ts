@@ -6,8 +6,6 @@ import * as reading from './reading';
 import * as speaking from './speaking';
 import * as writing from './writing';
 
-export { SkipComponent } from './SkipComponent';
-
 /** What shows a question of a test, by its type. */
 export const mockTaskComponents: Record<TaskCode, MockTaskComponent> = {
   q_speaking_read_aloud: speaking.ReadAloud,

@@ -1,4 +1,6 @@
-import { incorrectWords, severalChoices, singleChoice, typedBlanks } from '@/components/answers';
+import { severalChoices, singleChoice } from '@/components/answers/choices';
+import { incorrectWords } from '@/components/answers/incorrectWords';
+import { typedBlanks } from '@/components/answers/typedBlanks';
 import { type Points, writeHalfScoreFraction, writeScoreFraction } from '@/marking/scoreFraction';
 
 import type { MockQuestionData } from '../mockTask';

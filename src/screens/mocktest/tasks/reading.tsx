@@ -1,5 +1,7 @@
-import { dropDowns, severalChoices, singleChoice, wordBank } from '@/components/answers';
+import { severalChoices, singleChoice } from '@/components/answers/choices';
+import { dropDowns } from '@/components/answers/dropDowns';
 import { paragraphOrder } from '@/components/answers/paragraphOrder';
+import { wordBank } from '@/components/answers/wordBank';
 import { type Points, writeScoreFraction } from '@/marking/scoreFraction';
 
 import { markedTask } from './MarkedTask';

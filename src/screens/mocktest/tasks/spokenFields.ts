@@ -1,4 +1,4 @@
-import type { Fields } from '@/api/fields';
+import type { AnswerFields } from '@/api/answer';
 import { runtime } from '@/common/runtime';
 import { setTimeoutMethod } from '@/common/utility/device';
 
@@ -11,7 +11,7 @@ const LAST_WORDS = 300;
 export async function spokenFields(
   course: Course,
   { type = 'application/audio', ending = 'wav' } = {},
-): Promise<Fields> {
+): Promise<AnswerFields> {
   await setTimeoutMethod(LAST_WORDS);
   const { text, recording } = await course.result();
   const name = `${runtime.userData?.student_id}on${Date.now()}`;

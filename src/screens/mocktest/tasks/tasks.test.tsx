@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { questionDetail } from '@/api/records';
+import { questionDetail } from '@/api/records/question';
 import { Const } from '@/common/constants';
 import { Emitter, emitEvents } from '@/common/events';
 import type { TaskCode } from '@/common/taskTypes';

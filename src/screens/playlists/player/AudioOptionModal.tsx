@@ -2,10 +2,11 @@ import Slider from '@react-native-community/slider';
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
-import { Fonts, Images } from '@/common';
+import { Fonts } from '@/common/fonts';
+import { Images } from '@/common/images';
 import { type Colors, sectionColor } from '@/common/palette';
 import { radius, space, textSize, touchSize, useStyles, useTheme } from '@/common/theme';
-import { AppBottomSheet } from '@/components';
+import { AppBottomSheet } from '@/components/AppBottomSheet';
 import { Text, Touchable } from '@/components/basics';
 import { IconButton } from '@/components/IconButton';
 import { useText } from '@/localisation';

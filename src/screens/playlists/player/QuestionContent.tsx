@@ -1,13 +1,15 @@
 import { Image, StyleSheet, View } from 'react-native';
 
-import { Fonts, Images } from '@/common';
+import { Fonts } from '@/common/fonts';
+import { Images } from '@/common/images';
 import type { Colors } from '@/common/palette';
 import { radius, space, textSize, touchSize, useStyles, useTheme } from '@/common/theme';
 import { ScrollView, Text, Touchable } from '@/components/basics';
 import { PopupMenu } from '@/components/PopupMenu';
 import { useText } from '@/localisation';
 import { tagsToLines } from '@/marking/questionText';
-import { AudioSections, useAppDispatch, useAppSelector } from '@/store';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { AudioSections } from '@/store/audioSections';
 
 import { usePlayerColors } from './playerColors';
 import { useRun, useSpeaker, useView } from './useTrackPlayer';

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { AppContainer } from '@/components';
+import { AppContainer } from '@/components/AppContainer';
 
 import { AudioControls } from './AudioControls';
 import { usePlayerColors } from './playerColors';

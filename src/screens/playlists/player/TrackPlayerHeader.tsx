@@ -1,15 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Fonts, Images } from '@/common';
+import { Fonts } from '@/common/fonts';
+import { Images } from '@/common/images';
 import { useAppNavigation } from '@/common/navigation';
 import type { Colors } from '@/common/palette';
 import { questionTypes } from '@/common/taskTypes';
 import { space, textSize, touchSize, useStyles, useTheme } from '@/common/theme';
 import { Text } from '@/components/basics';
 import { IconButton } from '@/components/IconButton';
-import { BookmarkMenu } from '@/components/questionList';
+import { BookmarkMenu } from '@/components/questionList/BookmarkMenu';
 import { useText } from '@/localisation';
-import { AudioSections, useAppDispatch, useAppSelector } from '@/store';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { AudioSections } from '@/store/audioSections';
 
 import { usePlayerColors } from './playerColors';
 

@@ -1,7 +1,7 @@
 import type { TextKey } from '@/localisation';
 import type { PlaylistEvents } from '@/platform/playlist';
-import { AudioSections, newStore } from '@/store';
-import type { AudioSectionsState } from '@/store/audioSections';
+import { newStore } from '@/store';
+import { AudioSections, type AudioSectionsState } from '@/store/audioSections';
 
 import { type Heard, TrackRun } from './TrackRun';
 

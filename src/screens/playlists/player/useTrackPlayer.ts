@@ -1,12 +1,13 @@
 import { createContext, use, useEffect, useState, useSyncExternalStore } from 'react';
 
-import type { SpeakerAudio } from '@/api/records';
+import type { SpeakerAudio } from '@/api/records/question';
 import { Emitter, emitEvents, useAppEvent } from '@/common/events';
 import { useAppNavigation } from '@/common/navigation';
 import { showToast } from '@/common/toast';
 import { text } from '@/localisation';
 import { playlist } from '@/platform/playlist';
-import { AudioSections, store } from '@/store';
+import { store } from '@/store';
+import { AudioSections } from '@/store/audioSections';
 import { rememberSpeaker } from '@/store/speakerActions';
 
 import { loadQuestion, loadReading } from './loadQuestion';

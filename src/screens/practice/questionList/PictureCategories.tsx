@@ -1,16 +1,19 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
-import { ask, EndPoints } from '@/api';
-import { type DescribeImageCategory, describeImageCategory } from '@/api/records';
-import { Fonts, Images } from '@/common';
+import { ask } from '@/api/ask';
+import { EndPoints } from '@/api/endPoints';
+import { type DescribeImageCategory, describeImageCategory } from '@/api/records/question';
+import { Fonts } from '@/common/fonts';
+import { Images } from '@/common/images';
 import { list as listOf } from '@/common/read';
 import { radius, space, textSize, touchSize } from '@/common/theme';
 import { Text } from '@/components/basics';
 import { PopupMenu } from '@/components/PopupMenu';
-import type { BlockProps } from '@/components/questionList';
+import type { BlockProps } from '@/components/questionList/useQuestionList';
 import { useText } from '@/localisation';
-import { ActiveQuestion, useAppDispatch, useAppSelector } from '@/store';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { ActiveQuestion } from '@/store/activeQuestion';
 
 /** Bar charts, maps and the like: the kinds of pictures that Describe Image has. */
 export function PictureCategories({ color, list }: BlockProps) {

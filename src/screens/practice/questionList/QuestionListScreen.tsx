@@ -1,8 +1,11 @@
-import { Images } from '@/common';
+import { Images } from '@/common/images';
 import { Text } from '@/components/basics';
 import { IconButton } from '@/components/IconButton';
-import { badgesOf, OwnPractice } from '@/components/practice';
-import { QuestionListPage, QuestionRow, TypeHeader } from '@/components/questionList';
+import { OwnPractice } from '@/components/practice/OwnPractice';
+import { badgesOf } from '@/components/practice/questionHeader/badges';
+import { QuestionListPage } from '@/components/questionList/QuestionListPage';
+import { QuestionRow } from '@/components/questionList/QuestionRow';
+import { TypeHeader } from '@/components/questionList/TypeHeader';
 import { useText } from '@/localisation';
 
 import { ReportQuestion } from '../ReportQuestion';

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 
-import { Fonts } from '@/common';
+import { Fonts } from '@/common/fonts';
 import { type Colors, Opacity } from '@/common/palette';
 import type { SectionIndex, TaskCode, TaskType } from '@/common/taskTypes';
 import { radius, space, textSize, touchSize, useStyles } from '@/common/theme';

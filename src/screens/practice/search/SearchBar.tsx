@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Images } from '@/common';
+import { Images } from '@/common/images';
 import type { Colors } from '@/common/palette';
 import { radius, space, textSize, useStyles, useTheme } from '@/common/theme';
 import { TextInput } from '@/components/basics';

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import { ask, EndPoints } from '@/api';
-import { type QuestionSearchItem, questionSearchPage } from '@/api/records';
+import { ask } from '@/api/ask';
+import { EndPoints } from '@/api/endPoints';
+import { type QuestionSearchItem, questionSearchPage } from '@/api/records/question';
 import { whileBusy } from '@/common/facades';
 import { useLatest } from '@/common/latest';
 import type { TaskCode } from '@/common/taskTypes';

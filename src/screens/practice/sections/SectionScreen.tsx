@@ -1,12 +1,15 @@
 import { Image, StyleSheet, View } from 'react-native';
 
-import { Const, Images } from '@/common';
+import { Const } from '@/common/constants';
+import { Images } from '@/common/images';
 import { space, useTheme } from '@/common/theme';
 import { useScreenEvent } from '@/common/useScreenEvent';
-import { AppButtonHeader, AppContainer, ListItem } from '@/components';
+import { AppButtonHeader } from '@/components/AppButtonHeader';
+import { AppContainer } from '@/components/AppContainer';
 import { ScrollView } from '@/components/basics';
 import { IconButton } from '@/components/IconButton';
-import { Section } from '@/components/skeletons';
+import { ListItem } from '@/components/ListItem';
+import { Section } from '@/components/skeletons/lists';
 
 import { useSectionScreen } from './useSectionScreen';
 

@@ -1,10 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { ask, EndPoints } from '@/api';
-import { type CategoryStatistics, categoryStatistics } from '@/api/records';
-import { Const, Storage } from '@/common';
+import { ask } from '@/api/ask';
+import { EndPoints } from '@/api/endPoints';
+import { type CategoryStatistics, categoryStatistics } from '@/api/records/question';
+import { Const } from '@/common/constants';
 import { useLatest } from '@/common/latest';
 import { useParams } from '@/common/navigation';
+import { runtime } from '@/common/runtime';
+import { Storage } from '@/common/storage';
 import { requireOnline } from '@/common/utility/device';
 import { useOpenQuestions } from '@/components/questionList/useOpenQuestions';
 import { useStudent } from '@/store/student';
@@ -51,9 +54,9 @@ async function askForFigures(category?: string) {
 function useHeadsetAdvice() {
   const token = useStudent(({ access_token }) => access_token) ?? '';
   return {
-    isDue: async () => token !== Const.previousToken,
+    isDue: async () => token !== runtime.previousToken,
     onRead() {
-      Const.previousToken = token;
+      runtime.previousToken = token;
       void Storage.setPreviousAccessToken(token);
     },
   };

@@ -1,12 +1,16 @@
 import { Image, StyleSheet, View } from 'react-native';
 
-import { Const, Fonts, Images } from '@/common';
+import { Const } from '@/common/constants';
+import { Fonts } from '@/common/fonts';
+import { Images } from '@/common/images';
 import { useParams } from '@/common/navigation';
 import type { Colors } from '@/common/palette';
 import { radius, space, textSize, useStyles, useTheme } from '@/common/theme';
 import { useScreenEvent } from '@/common/useScreenEvent';
-import { AppButtonHeader, AppContainer, AppTargetScore } from '@/components';
+import { AppButtonHeader } from '@/components/AppButtonHeader';
+import { AppContainer } from '@/components/AppContainer';
 import { ScrollView, Text } from '@/components/basics';
+import { AppTargetScore } from '@/components/scores/AppTargetScore';
 import { type TextKey, useText } from '@/localisation';
 import { useStudent } from '@/store/student';
 

@@ -1,16 +1,22 @@
 import { Image, StyleSheet, View } from 'react-native';
 
-import { ask, EndPoints } from '@/api';
-import { type MaterialListItem, materialList } from '@/api/records';
-import { Const, Fonts, Images, Permission } from '@/common';
+import { ask } from '@/api/ask';
+import { EndPoints } from '@/api/endPoints';
+import { materialList, type MaterialListItem } from '@/api/records/study';
+import { Const } from '@/common/constants';
+import { Fonts } from '@/common/fonts';
+import { Images } from '@/common/images';
 import { openDownload } from '@/common/openDownload';
 import type { Colors } from '@/common/palette';
+import { Permission } from '@/common/permission';
 import { radius, space, textSize, touchSize, useStyles, useTheme } from '@/common/theme';
 import { useLoaded } from '@/common/useLoaded';
 import { useScreenEvent } from '@/common/useScreenEvent';
-import { AppButtonHeader, AppContainer, PressableOpacity } from '@/components';
+import { AppButtonHeader } from '@/components/AppButtonHeader';
+import { AppContainer } from '@/components/AppContainer';
 import { FlatList, Text } from '@/components/basics';
-import { Template } from '@/components/skeletons';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { Template } from '@/components/skeletons/lists';
 import { type TextKey, useText } from '@/localisation';
 
 import { LoadedView } from '../LoadedView';

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Fonts } from '@/common';
+import { Fonts } from '@/common/fonts';
 import type { Colors } from '@/common/palette';
 import { radius, textSize, touchSize, useStyles } from '@/common/theme';
 import { Text, Touchable } from '@/components/basics';

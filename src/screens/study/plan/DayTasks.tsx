@@ -2,9 +2,11 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
-import { hasTarget } from '@/api/records';
-import { Fonts, Images, Storage } from '@/common';
+import { Fonts } from '@/common/fonts';
+import { Images } from '@/common/images';
 import { type Colors, Opacity, sectionColor } from '@/common/palette';
+import { Storage } from '@/common/storage';
+import { hasTarget } from '@/common/student';
 import { type SectionIndex, sectionIndexes, sections, toSectionDetail } from '@/common/taskTypes';
 import { radius, space, textSize, touchSize, useStyles, useTheme } from '@/common/theme';
 import { Text, Touchable } from '@/components/basics';

@@ -1,12 +1,14 @@
 import { Image, StyleSheet, View } from 'react-native';
 
-import { hasTarget, overallTarget } from '@/api/records';
-import { Fonts, Images } from '@/common';
+import { Fonts } from '@/common/fonts';
+import { Images } from '@/common/images';
 import type { Colors } from '@/common/palette';
+import { hasTarget, overallTarget } from '@/common/student';
 import { space, textSize, touchSize, useStyles } from '@/common/theme';
-import { AppContainer, SetTargetModal } from '@/components';
+import { AppContainer } from '@/components/AppContainer';
 import { ScrollView, Text, Touchable } from '@/components/basics';
-import { StudyPlanPanel } from '@/components/skeletons';
+import { StudyPlanPanel } from '@/components/skeletons/lists';
+import { SetTargetModal } from '@/components/target/SetTargetModal';
 import { useText } from '@/localisation';
 import { useStudent } from '@/store/student';
 

@@ -1,4 +1,4 @@
-import { studyPlanDashboard } from '@/api/records';
+import { studyPlanDashboard } from '@/api/records/study';
 
 import { buildPlan, isComplete, type PlanTask } from './plan';
 

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-import type { StudyPlanDashboard, StudyPlanDayRecord } from '@/api/records';
+import type { StudyPlanDashboard, StudyPlanDayRecord } from '@/api/records/study';
 import { questionTypes, type TaskType } from '@/common/taskTypes';
 
 export type PlanTask = { row: TaskType; practiceCount: number; totalCount: number };

@@ -1,9 +1,11 @@
 import { Image, StyleSheet, View } from 'react-native';
 
-import type { StrategyLanguage } from '@/api/records';
-import { Fonts, Images, Utility } from '@/common';
+import type { StrategyLanguage } from '@/api/records/study';
+import { Fonts } from '@/common/fonts';
+import { Images } from '@/common/images';
 import type { Colors } from '@/common/palette';
 import { space, textSize, touchSize, useStyles } from '@/common/theme';
+import { capitalizeWordFirstCharacter } from '@/common/utility/text';
 import { Text } from '@/components/basics';
 import { PopupMenu } from '@/components/PopupMenu';
 
@@ -13,7 +15,7 @@ type Props = {
   pick(language: StrategyLanguage): void;
 };
 
-const nameOf = ({ lang_name }: StrategyLanguage) => Utility.capitalizeWordFirstCharacter(lang_name);
+const nameOf = ({ lang_name }: StrategyLanguage) => capitalizeWordFirstCharacter(lang_name);
 
 /** The language that is spoken in the videos. */
 export function LanguageMenu({ languages, language, pick }: Props) {

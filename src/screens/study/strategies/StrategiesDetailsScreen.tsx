@@ -1,13 +1,16 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import type { StrategyVideo } from '@/api/records';
-import { Const, Fonts, Utility } from '@/common';
+import type { StrategyVideo } from '@/api/records/study';
+import { Const } from '@/common/constants';
+import { Fonts } from '@/common/fonts';
 import { useAppNavigation, useParams } from '@/common/navigation';
 import type { Colors } from '@/common/palette';
 import { radius, space, textSize, touchSize, useStyles, useTheme } from '@/common/theme';
 import { useScreenEvent } from '@/common/useScreenEvent';
-import { AppButtonHeader, AppContainer } from '@/components';
+import { VideoUrl } from '@/common/utility/files';
+import { AppButtonHeader } from '@/components/AppButtonHeader';
+import { AppContainer } from '@/components/AppContainer';
 import { ScrollView, Text, Touchable } from '@/components/basics';
 import { Html } from '@/components/Html';
 import { useText } from '@/localisation';
@@ -17,7 +20,7 @@ import { sectionCategories } from './useStrategies';
 import { VideoCard } from './VideoCard';
 
 /** Shared links have more behind the id. */
-const idOf = (video: StrategyVideo) => Utility.VideoUrl(video)?.[1]?.replace(/[^\w-].*/, '');
+const idOf = (video: StrategyVideo) => VideoUrl(video)?.[1]?.replace(/[^\w-].*/, '');
 
 /** One video with its description, and the way to those of another section. */
 export function StrategiesDetailsScreen() {

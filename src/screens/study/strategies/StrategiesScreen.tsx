@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Const } from '@/common';
+import { Const } from '@/common/constants';
 import { space } from '@/common/theme';
 import { useScreenEvent } from '@/common/useScreenEvent';
-import { AppButtonHeader, AppContainer } from '@/components';
+import { AppButtonHeader } from '@/components/AppButtonHeader';
+import { AppContainer } from '@/components/AppContainer';
 import { FlatList } from '@/components/basics';
-import { Strategies } from '@/components/skeletons';
+import { Strategies } from '@/components/skeletons/lists';
 import { Tabs } from '@/components/Tabs';
 import { useText } from '@/localisation';
 

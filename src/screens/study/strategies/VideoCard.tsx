@@ -1,17 +1,19 @@
 import { StyleSheet } from 'react-native';
 
-import type { StrategyVideo } from '@/api/records';
-import { Fonts, Images, Utility } from '@/common';
+import type { StrategyVideo } from '@/api/records/study';
+import { Fonts } from '@/common/fonts';
+import { Images } from '@/common/images';
 import { openLink } from '@/common/links';
 import { radius, space, textSize } from '@/common/theme';
-import { AppLoadingImage } from '@/components';
+import { VideoUrl } from '@/common/utility/files';
+import { AppLoadingImage } from '@/components/AppLoadingImage';
 import { Text, Touchable } from '@/components/basics';
 
 /** Of a web page only. The links of the video host also come without their beginning. */
 export function addressOf(video: Pick<StrategyVideo, 'video_link'>): string {
   const link = video.video_link.trim();
   if (/^https?:/i.test(link)) return link;
-  return Utility.VideoUrl(video) ? `https://${link}` : '';
+  return VideoUrl(video) ? `https://${link}` : '';
 }
 
 /** The poster of a video over its title; a tap opens it where the phone shows such links. */

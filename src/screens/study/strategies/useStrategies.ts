@@ -1,12 +1,13 @@
 import { useState } from 'react';
 
-import { ask, EndPoints } from '@/api';
+import { ask } from '@/api/ask';
+import { EndPoints } from '@/api/endPoints';
 import {
   type StrategyLanguage,
   strategyLanguages,
   type StrategyVideo,
   strategyVideos,
-} from '@/api/records';
+} from '@/api/records/study';
 import { useLoaded } from '@/common/useLoaded';
 import type { TextKey } from '@/localisation';
 import { useStudent } from '@/store/student';

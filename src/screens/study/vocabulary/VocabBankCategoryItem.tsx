@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 
-import { Fonts } from '@/common';
+import { Fonts } from '@/common/fonts';
 import { type Colors, Opacity } from '@/common/palette';
 import { radius, space, textSize, useStyles } from '@/common/theme';
 import { Text, Touchable } from '@/components/basics';

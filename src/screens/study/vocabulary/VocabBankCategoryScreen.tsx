@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Screen } from '@/common';
 import { useAppNavigation } from '@/common/navigation';
+import { Screen } from '@/common/screen';
 import { space, useTheme } from '@/common/theme';
-import { AppButtonHeader, AppContainer } from '@/components';
+import { AppButtonHeader } from '@/components/AppButtonHeader';
+import { AppContainer } from '@/components/AppContainer';
 import { ScrollView } from '@/components/basics';
-import { VocabBankCategoryItemSkeleton } from '@/components/skeletons';
+import { VocabBankCategoryItemSkeleton } from '@/components/skeletons/lists';
 import { useText } from '@/localisation';
 
 import { LoadedView } from '../LoadedView';

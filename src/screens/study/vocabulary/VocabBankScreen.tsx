@@ -2,7 +2,8 @@ import { useState } from 'react';
 
 import { useParams } from '@/common/navigation';
 import { useTheme } from '@/common/theme';
-import { AppButtonHeader, AppContainer } from '@/components';
+import { AppButtonHeader } from '@/components/AppButtonHeader';
+import { AppContainer } from '@/components/AppContainer';
 import { Tabs } from '@/components/Tabs';
 import { useText } from '@/localisation';
 

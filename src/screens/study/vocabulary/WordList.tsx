@@ -2,13 +2,14 @@ import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import type { VocabularyType } from '@/api/records';
-import { Const } from '@/common';
+import type { VocabularyType } from '@/api/records/study';
+import { Const } from '@/common/constants';
 import { space, useTheme } from '@/common/theme';
 import { useScreenEvent } from '@/common/useScreenEvent';
-import { DeleteComponent, SpeakingDescriptiveModal } from '@/components';
 import { FlatList, Text } from '@/components/basics';
-import { VocabBank } from '@/components/skeletons';
+import { DeleteComponent } from '@/components/dialogs/DeleteComponent';
+import { SpeakingDescriptiveModal } from '@/components/practice/questionHeader/SpeakingDescriptiveModal';
+import { VocabBank } from '@/components/skeletons/lists';
 import { TryAgain } from '@/components/TryAgain';
 import { useText } from '@/localisation';
 

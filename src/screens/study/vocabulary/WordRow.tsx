@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-import { Fonts, Images } from '@/common';
+import { Fonts } from '@/common/fonts';
+import { Images } from '@/common/images';
 import type { Colors } from '@/common/palette';
 import { radius, space, textSize, touchSize, useStyles, useTheme } from '@/common/theme';
 import { Text, Touchable } from '@/components/basics';

@@ -1,6 +1,7 @@
-import { ask, EndPoints } from '@/api';
-import { type VocabularyType, type WordKnownCount, wordKnownCounts } from '@/api/records';
-import { Images } from '@/common';
+import { ask } from '@/api/ask';
+import { EndPoints } from '@/api/endPoints';
+import { type VocabularyType, type WordKnownCount, wordKnownCounts } from '@/api/records/study';
+import { Images } from '@/common/images';
 import { sectionColor } from '@/common/palette';
 import { isHidden, questionTypes, type SectionIndex, type TaskType } from '@/common/taskTypes';
 import { useTheme } from '@/common/theme';

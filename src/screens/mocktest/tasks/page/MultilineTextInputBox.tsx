@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 
-import { AnswerBox } from '@/components/answers';
+import { AnswerBox } from '@/components/answers/AnswerBox';
 import { useText } from '@/localisation';
 
 type Props = Pick<ComponentProps<typeof AnswerBox>, 'draft' | 'multiline'>;

@@ -6,7 +6,7 @@ import { Fonts } from '@/common/fonts';
 import type { Colors } from '@/common/palette';
 import { radius, space, textSize, useStyles } from '@/common/theme';
 import { secondsTommss } from '@/common/utility/time';
-import { type Draft, useDraft } from '@/components/answers';
+import { type Draft, useDraft } from '@/components/answers/draft';
 import { Text } from '@/components/basics';
 import { useText } from '@/localisation';
 import { getCount } from '@/marking/wordCount';
