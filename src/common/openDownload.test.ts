@@ -31,12 +31,27 @@ test('a name never leads out of the folder', async () => {
   expect(viewer).toHaveBeenCalledTimes(1);
 });
 
-test('a page that says why there is no document does not take its place', async () => {
+test('documents whose names hold dates are kept apart, those of one name share their copy', async () => {
   viewer.mockClear();
-  server.mockImplementation(async () => new Response('{"code": -1}'));
-  await openDownload('https://files.example.org/essay.pdf');
-  expect(await files.find('essay.pdf')).toBeUndefined();
-  expect(viewer).not.toHaveBeenCalled();
+  server.mockClear().mockImplementation(async () => new Response('%PDF-1.4'));
+  for (const name of ['Week 12/03.pdf', 'Week 19/03.pdf', 'Week 12/03.pdf'])
+    await openDownload('https://files.example.org/2', name);
+  expect(server).toHaveBeenCalledTimes(2);
+  expect(viewer).toHaveBeenCalledTimes(3);
+});
+
+const signIn = '\n<!DOCTYPE html><title>Hotel Wi-Fi</title>';
+test.each([
+  ['essay.pdf', '{"code": -1}', false],
+  ['answer.mp3', signIn, false],
+  ['answer.docx', '<HTML lang="en">', false],
+  ['rules.html', signIn, true],
+])('what comes in place of %s does not take its place: %s', async (name, content, isKept) => {
+  viewer.mockClear();
+  server.mockImplementation(async () => new Response(content));
+  await openDownload(`https://files.example.org/${name}`);
+  expect((await files.find(name)) !== undefined).toBe(isKept);
+  expect(viewer).toHaveBeenCalledTimes(isKept ? 1 : 0);
 });
 
 test('a download that is not answered does not hold the student for ever', async () => {

@@ -4,16 +4,24 @@ import { files } from '@/platform/files';
 import { ProgressLoader } from './facades';
 import { showToast } from './toast';
 import { setTimeoutMethod, tellFailure } from './utility/device';
-import { getFileName, isFileName } from './utility/files';
+import { getFileName, isFileName, isSignInPage, toCopyName } from './utility/files';
 
 /** A download of which nothing has come for so long has died. */
 const PATIENCE = 30_000;
 
 /** In place of a document, servers send pages that say why there is none: such a one would stay on the phone. */
 async function isWhatItSays(path: string): Promise<boolean> {
-  if (!/\.pdf$/i.test(path) || (await files.beginning(path)).includes('%PDF')) return true;
-  await files.remove(path);
-  return false;
+  const isDocument = /\.pdf$/i.test(path)
+    ? (await files.beginning(path)).includes('%PDF')
+    : !(await isSignInPage(path));
+  if (!isDocument) await files.remove(path);
+  return isDocument;
+}
+
+/** A copy from an earlier time. */
+async function findCopy(path: string): Promise<string | undefined> {
+  const file = await files.find(path);
+  return file && (await isWhatItSays(path)) ? file : undefined;
 }
 
 /** Shows how far it is. Nothing comes of a download that breaks off. */
@@ -21,10 +29,10 @@ async function download(address: string, path: string): Promise<string | undefin
   const patience = new AbortController();
   const giveUp = () => patience.abort();
   let clock = setTimeout(giveUp, PATIENCE);
-  const onProgress = (fraction: number) => {
+  const onProgress = (fraction?: number) => {
     clearTimeout(clock);
     clock = setTimeout(giveUp, PATIENCE);
-    ProgressLoader.onProgress(Math.round(fraction * 100));
+    ProgressLoader.onProgress(fraction === undefined ? '' : Math.round(fraction * 100));
   };
   ProgressLoader.onProgress(0);
   ProgressLoader.isLoading(true);
@@ -41,12 +49,12 @@ async function download(address: string, path: string): Promise<string | undefin
 
 /**
  * Opens a file of the web in another app. It stays on the phone: the next time it opens at once. Files of one
- * name share their copy.
+ * name share their copy; without a name, the end of the address is theirs.
  */
-export async function openDownload(address: string, name = address): Promise<void> {
-  const path = getFileName(name);
+export async function openDownload(address: string, name?: string): Promise<void> {
+  const path = name === undefined ? getFileName(address) : toCopyName(name);
   if (!isFileName(path)) return tellFailure();
-  const found = await files.find(path).catch(() => undefined);
+  const found = await findCopy(path).catch(() => undefined);
   const file = found ?? (await download(address, path));
   if (!file) return tellFailure();
   await setTimeoutMethod(500); // iOS opens nothing while the indicator leaves

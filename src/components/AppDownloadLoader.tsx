@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import type { ProgressIndicator } from '@/common/facades';
 import { Fonts } from '@/common/fonts';
@@ -13,25 +13,34 @@ import { ProgressBar } from './ProgressBar';
 
 type Props = { currentTheme: Theme; ref?: Ref<ProgressIndicator> };
 
-/** Shows how far a download is. Nothing closes it but the end of the download. */
+/**
+ * Shows how far a download is, or just that it goes on: some have no percentage. Nothing closes it but the end of the
+ * download.
+ */
 export function AppDownloadLoader({ currentTheme: { colors }, ref }: Props) {
   const t = useText();
   const [isLoading, showLoader] = useState(false);
   const [progressStatus, onProgress] = useState<number | string>(0);
+  const isCounted = progressStatus !== '';
   useImperativeHandle(ref, () => ({ showLoader, onProgress }), []);
 
   return (
     <AppModal visible={isLoading}>
       <View style={[styles.card, { backgroundColor: colors.whiteDM2 }]}>
         <Text accessibilityLiveRegion="polite" style={[styles.text, { color: colors.blackDM1 }]}>
-          {`${t('VEXA_279')} (${progressStatus}%)`}
+          {t('VEXA_279')}
+          {isCounted && ` (${progressStatus}%)`}
         </Text>
-        <ProgressBar
-          percentage={Number(progressStatus)}
-          color={colors.themeBlueDM1}
-          trackColor={colors.lightGrayColorDM1}
-          style={styles.track}
-        />
+        {isCounted ? (
+          <ProgressBar
+            percentage={Number(progressStatus)}
+            color={colors.themeBlueDM1}
+            trackColor={colors.lightGrayColorDM1}
+            style={styles.track}
+          />
+        ) : (
+          <ActivityIndicator color={colors.themeBlueDM1} />
+        )}
       </View>
     </AppModal>
   );

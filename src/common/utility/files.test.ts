@@ -31,6 +31,14 @@ test('a question is downloaded once, and from then on plays offline', async () =
   expect(await downloadAudioFile('https://files.example.org/q/18.mp3')).toBeUndefined();
 });
 
+test('the sign-in page of a hotel is not kept as a recording', async () => {
+  const address = 'https://files.example.org/q/19.mp3';
+  server.mockImplementation(async () => new Response('<!doctype html><title>Wi-Fi</title>'));
+  expect(await downloadAudioFile(address)).toBeUndefined();
+  server.mockImplementation(answer(200));
+  expect(await downloadAudioFile(address)).toBe('blob:file');
+});
+
 test('no address leads out of the folder of the audio', async () => {
   server.mockClear().mockImplementation(answer(200));
   for (const address of ['https://x.org/..', 'https://x.org/.', 'https://x.org/', 'audio/1.mp3'])

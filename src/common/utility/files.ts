@@ -10,10 +10,33 @@ export const getFileName = (address: string): string => address.slice(address.la
 
 /** A name such as ".." would lead out of its folder. */
 export const isFileName = (name: string) => !/^\.{0,2}$/.test(name);
+/**
+ * In place of a file, a network that wants a sign-in sends a page that says so: once kept, it would be opened for
+ * ever.
+ */
+export const isSignInPage = async (path: string): Promise<boolean> =>
+  !/\.html$/i.test(path) && /^\s*<(!doctype )?html/i.test(await files.beginning(path));
+
 /** The name under which a download is kept. */
 export const toFileName = (address: string) => {
   const name = getFileName(address);
   return isFileName(name) ? name : '_';
+};
+
+/** A few letters that no other text is likely to have. */
+const markOf = (text: string) => {
+  const mark = [...text].reduce(
+    (sum, letter) => Math.imul(sum ^ (letter.codePointAt(0) ?? 0), 0x01000193),
+    0x811c9dc5,
+  );
+  return (mark >>> 0).toString(36);
+};
+
+/** "Week 12/03.pdf" and "Week 19/03.pdf" are two documents: a mark keeps their copies apart. */
+export const toCopyName = (name: string) => {
+  const last = getFileName(name);
+  const isPart = /[^./]/.test(name.slice(0, name.length - last.length));
+  return isPart && isFileName(last) ? `${markOf(name)}-${last}` : last;
 };
 
 /** Where the downloaded audio of a question lies. */
@@ -71,7 +94,7 @@ async function fetchAudio(address: string, name: string) {
     const found = await files.find(path);
     if (found || !(await room)) return found;
     await files.download(address, temporary);
-    return await files.move(temporary, path);
+    return (await isSignInPage(temporary)) ? undefined : await files.move(temporary, path);
   } catch {
     return undefined;
   }
