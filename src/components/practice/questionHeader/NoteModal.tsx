@@ -22,7 +22,10 @@ type Props = {
   onChangeDraft?(text: string): void;
   onPressSave(text: string): unknown;
   onPressDelete(): unknown;
+  /** The back key, or a tap beside it: what was typed waits there. */
   onRequestClose(): void;
+  /** The cross: the student wants nothing of it any more. */
+  onDiscard(): void;
 };
 
 /** The editor of a question's note. */
@@ -34,6 +37,7 @@ export function NoteModal({
   onPressSave,
   onPressDelete,
   onRequestClose,
+  onDiscard,
 }: Props) {
   const styles = useStyles(myStyles);
   const { colors } = useTheme();
@@ -46,12 +50,7 @@ export function NoteModal({
         <Text accessibilityRole="header" style={styles.title}>
           {t('VEXA_348')}
         </Text>
-        <IconButton
-          image={Images.cancel}
-          label="Close"
-          color={colors.white}
-          onPress={onRequestClose}
-        />
+        <IconButton image={Images.cancel} label="Close" color={colors.white} onPress={onDiscard} />
       </View>
       <TextInput
         multiline

@@ -6,42 +6,50 @@ import { Images } from '@/common/images';
 import { done } from '@/common/read';
 import { showToast } from '@/common/toast';
 import { text } from '@/localisation';
-import { useAppDispatch } from '@/store';
+import { useAppDispatch, useAppSelector } from '@/store';
 import { ActiveQuestion } from '@/store/activeQuestion';
 import { changeOnServer } from '@/store/changeOnServer';
+import { Drafts } from '@/store/drafts';
 import { ifStillOpen } from '@/store/practiceActions';
 
 import { IconButton } from '../../IconButton';
 import { NoteModal } from './NoteModal';
 import type { ToolProps } from './toolProps';
 
-/** The student's own note on the question. The editor closes only when the server has the note. */
+const { dropDraft, keepDraft } = Drafts.actions;
+
+/** The student's own note on the question. What is typed waits in its editor until the server has it. */
 export function NoteTool({ question: { question_id, notes }, task, color }: ToolProps) {
   const dispatch = useAppDispatch();
   const [isOpen, setOpen] = useState(false);
-  const [draft, setDraft] = useState<string>();
   const question = { question_type: task.type, question_id };
+  const draft = { place: `note/${task.type}`, id: question_id };
+  const typed = useAppSelector(({ Drafts: all }) => all[draft.place]?.[draft.id]?.commentInput);
 
-  // What was typed is there again when the student comes back to the note.
   useAppEvent(emitEvents.appStateChange, (state) => {
     if (state === 'background') setOpen(false);
   });
 
-  function close() {
+  const change = (commentInput: string) =>
+    dispatch(
+      commentInput
+        ? keepDraft({ ...draft, draft: { commentInput, selectedImagePath: [] } })
+        : dropDraft(draft),
+    );
+
+  function discard() {
     setOpen(false);
-    setDraft(undefined);
+    dispatch(dropDraft(draft));
   }
 
   function keep(noteTest: string) {
-    close();
+    discard();
     dispatch(ifStillOpen(question_id, ActiveQuestion.actions.updateNotes({ noteTest })));
   }
 
-  async function save(typed: string) {
-    const note = typed.replace(/^[\r\n]+|[\r\n]+$/g, '');
-    const fields = { ...question, note };
-    const isSaved = await changeOnServer(EndPoints.updateNotes, fields);
-    if (!isSaved) return setDraft(typed); // the editor may have been closed meanwhile
+  async function save(written: string) {
+    const note = written.replace(/^[\r\n]+|[\r\n]+$/g, '');
+    if (!(await changeOnServer(EndPoints.updateNotes, { ...question, note }))) return;
     keep(note);
     showToast(text('VEXA_382'));
   }
@@ -62,12 +70,13 @@ export function NoteTool({ question: { question_id, notes }, task, color }: Tool
       {isOpen && (
         <NoteModal
           note={notes}
-          draft={draft}
+          draft={typed}
           color={color}
-          onChangeDraft={setDraft}
+          onChangeDraft={change}
           onPressSave={save}
           onPressDelete={remove}
-          onRequestClose={close}
+          onRequestClose={() => setOpen(false)}
+          onDiscard={discard}
         />
       )}
     </>

@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { Emitter, emitEvents } from '@/common/events';
 import { Screen } from '@/common/screen';
 import { lastSpoken } from '@/platform/speaker.web';
+import { zelvoDevice } from '@/platform/zelvoDevice';
 import { store } from '@/store';
 import { practise } from '@/testing/practice';
 import { withSandbox } from '@/testing/sandbox';
@@ -50,6 +51,10 @@ test('a note is kept in the editor until the server has it', async () => {
   await press('Note');
   fireEvent.changeText(screen.getByLabelText('Notes'), '\nListen for dates\n');
   act(() => Emitter.emit(emitEvents.appStateChange, 'background'));
+  expect(screen.queryByLabelText('Notes')).toBeNull();
+
+  await press('Note');
+  act(() => zelvoDevice.pressBack());
   expect(screen.queryByLabelText('Notes')).toBeNull();
 
   await press('Note');
