@@ -71,7 +71,7 @@ test('a written answer has its faults marked and explained in the same order', a
     'Free buses are <wrong>a excellent</wrong> idea.<wrong>  </wrong>They help ' +
       '<wrong>the the</wrong> <wrong>enviroment</wrong><wrong>. t</wrong>hey save time.',
   );
-  expect(wrong_tooltip?.map(({ suggestion }) => suggestion)).toEqual([
+  expect(wrong_tooltip?.map((fault) => fault?.suggestion)).toEqual([
     'an excellent',
     'one blank',
     'the',

@@ -24,5 +24,10 @@ export function RightWord({ solution }: { solution?: Solution }) {
 
 const myStyles = (colors: Colors) =>
   StyleSheet.create({
-    word: { color: colors.red, fontFamily: Fonts.bold, textDecorationLine: 'underline' },
+    word: {
+      color: colors.red,
+      fontFamily: Fonts.bold,
+      maxWidth: '100%',
+      textDecorationLine: 'underline',
+    },
   });

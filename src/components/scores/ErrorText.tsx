@@ -13,8 +13,8 @@ import { ErrorToolTipModal } from './ErrorToolTipModal';
 type Props = {
   /** The answer, with its errors between `<wrong>` and `</wrong>`. */
   markup?: string;
-  /** One for each error, in their order. */
-  tooltips?: readonly WrongTooltip[];
+  /** One for each error, in their order, with gaps for those without. */
+  tooltips?: readonly (WrongTooltip | undefined)[];
 };
 
 /** So many letters beside an error open it, too: two blanks are hard to hit with a finger. */
