@@ -9,9 +9,12 @@ import { QuestionTimer, type QuestionTimerHandle } from './QuestionTimer';
 export function useAnswerClock(limit = 0, onEnd = () => {}) {
   const timer = useRef<QuestionTimerHandle>(null);
   const [isOver, setOver] = useState(false);
-  const halt = useRef(() => {});
-  const stop = () => halt.current();
-  useEffect(() => () => halt.current(), []);
+  const halt = useRef<() => void>(undefined);
+  function stop() {
+    halt.current?.();
+    halt.current = undefined;
+  }
+  useEffect(() => () => halt.current?.(), []);
   const shown = () => timer.current?.getTimerSeconds() ?? limit;
 
   return {
@@ -20,10 +23,10 @@ export function useAnswerClock(limit = 0, onEnd = () => {}) {
     /** The student has used all the time there was. */
     isOver,
     stop,
+    /** Goes on, if it does not run already. */
     start() {
-      stop();
       if (limit && shown() === 0) return;
-      halt.current = everySecond(() => timer.current?.updateTimerSeconds(limit ? -1 : 1));
+      halt.current ??= everySecond(() => timer.current?.updateTimerSeconds(limit ? -1 : 1));
     },
     reset() {
       stop();

@@ -20,8 +20,14 @@ type Sound = {
   seconds: number;
 };
 
-/** The sound of a question: fetched to the phone, and played at the speed that the student likes. */
-export function useQuestionAudio(speedKey: '@speakingAudioSpeed' | '@listeningAudioSpeed') {
+/**
+ * The sound of a question: fetched to the phone, and played at the speed that the student likes. `onPlay` hears each
+ * time that it plays.
+ */
+export function useQuestionAudio(
+  speedKey: '@speakingAudioSpeed' | '@listeningAudioSpeed',
+  onPlay: () => void = () => {},
+) {
   const circle = useRef<AudioPlayerCircleHandle>(null);
   const wanted = useRef('');
   const ready = useRef({ address: '', time: 0 });
@@ -42,8 +48,9 @@ export function useQuestionAudio(speedKey: '@speakingAudioSpeed' | '@listeningAu
     wanted.current = address;
     const path = await downloadAudioFile(address);
     if (wanted.current !== address) return;
-    setSound({ address, path, hasFailed: !path, seconds: 0 });
-    if (!path || isLate()) return;
+    const isWanted = !isLate();
+    setSound({ address, path, hasFailed: !path && isWanted, seconds: 0 });
+    if (!path || !isWanted) return;
     if (ready.current.address !== address) ready.current = { address, time: Date.now() };
     Emitter.emit(emitEvents.startBottomTimer);
   }
@@ -52,12 +59,14 @@ export function useQuestionAudio(speedKey: '@speakingAudioSpeed' | '@listeningAu
     setPlaying(true);
     Player.setSpeed(rate); // before it plays: while it starts, iOS hears of no other speed
     Player.startAudio();
+    onPlay();
   }
   function pause() {
     begin();
     setPlaying(false);
     Player.pauseAudio();
   }
+  useQuestionEvent(emitEvents.freezeTimer, pause);
 
   /** Plays from the start. What can't be played, such as the sign-in page of a hotel, is fetched anew. */
   async function start() {
@@ -84,6 +93,7 @@ export function useQuestionAudio(speedKey: '@speakingAudioSpeed' | '@listeningAu
     speed,
     prepare,
     retry() {
+      circle.current?.resetAudioPlayerCircleSeconds();
       if (sound?.path) return start();
       setSound(undefined);
       return prepare(wanted.current);

@@ -32,6 +32,9 @@ test('an answer that the server refuses stays, and can be sent again', async () 
   expect(await screen.findByText('Not just now')).toBeOnTheScreen();
   expect(await option('B')).toBeChecked();
 
+  act(() => {
+    Emitter.emit(emitEvents.freezeTimer); // a look at the dictionary meanwhile
+  });
   fireEvent.press(button('Submit'));
   await waitFor(() =>
     expect(navigationRef.getCurrentRoute()?.name).toBe(Screen.ReadingScoreDetailsScreen),

@@ -89,6 +89,7 @@ export function useSpeakingTask(fields: (detail: QuestionDetail, promptSeconds: 
         else countIn();
       },
       isWaiting: () => store.getState().ActiveQuestion.isBottomTimer,
+      isStuck: () => audio.sound?.hasFailed === true,
       onPause: stop,
       onReset() {
         stop();
