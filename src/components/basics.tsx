@@ -23,6 +23,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { withDirection } from '@/common/direction';
 import { Fonts, withLetters } from '@/common/fonts';
 import { type Colors, Opacity } from '@/common/palette';
 import { space, textSize, touchSize, useStyles, useTheme } from '@/common/theme';
@@ -44,7 +45,11 @@ export function Text({ style, children, ...props }: TextProps) {
       {...props}
       style={withLetters(children, [!inside && styles.text, style])}
     >
-      {typeof children === 'string' ? children : <InsideText value>{children}</InsideText>}
+      {typeof children === 'string' ? (
+        withDirection(children, inside)
+      ) : (
+        <InsideText value>{children}</InsideText>
+      )}
     </NativeText>
   );
 }

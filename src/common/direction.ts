@@ -1,0 +1,12 @@
+const count = (text: string, letters: RegExp) => text.match(letters)?.length ?? 0;
+
+/**
+ * Phones lay a text out from the side of its first letter: an Urdu sentence that begins with "Vexa PTE" needs a sign
+ * that turns it. Within such a line, "55 to 65" needs the opposite sign, or it reads "to 65 55".
+ */
+export function withDirection(text: string, isWithin: boolean): string {
+  const beginsInLatin = /^[^a-z\u0590-\u08ff]*[a-z]/i.test(text);
+  if (!beginsInLatin) return text;
+  if (count(text, /[\u0590-\u08ff]/g) > count(text, /[a-z]/gi)) return `\u200f${text}`;
+  return isWithin && /^\d/.test(text) ? `\u200e${text}` : text;
+}
