@@ -109,13 +109,17 @@ const wordStyles = (colors: Colors) =>
   StyleSheet.create({
     correct: { color: colors.visibleGreen },
     average: {},
-    wrong: { color: colors.red },
+    wrong: { color: colors.red, textDecorationLine: 'underline' },
   });
 const transcriptStyles = (colors: Colors) =>
   StyleSheet.create({
     correct: { color: colors.visibleGreen },
-    average: { color: colors.wrongDictColor },
-    wrong: { color: colors.red },
+    average: {
+      color: colors.wrongDictColor,
+      textDecorationLine: 'underline',
+      textDecorationStyle: 'dotted',
+    },
+    wrong: { color: colors.red, textDecorationLine: 'underline' },
   });
 const dictationStyles = (colors: Colors, dark: boolean) =>
   StyleSheet.create({
