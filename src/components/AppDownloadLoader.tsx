@@ -33,6 +33,7 @@ export function AppDownloadLoader({ currentTheme: { colors }, ref }: Props) {
         </Text>
         {isCounted ? (
           <ProgressBar
+            name={t('VEXA_279')}
             percentage={Number(progressStatus)}
             color={colors.themeBlueDM1}
             trackColor={colors.lightGrayColorDM1}

@@ -48,6 +48,7 @@ export function CodePushModal({
         </Text>
         {isInstalling ? (
           <ProgressBar
+            name="Installing"
             percentage={percentage}
             color={colors.skyShade01DM2}
             trackColor={colors.grayBorderColor}

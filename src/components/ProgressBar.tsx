@@ -3,6 +3,8 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { radius, space } from '@/common/theme';
 
 type Props = {
+  /** What it tells of, for screen readers. */
+  name: string;
   /** Of the track's width. */
   percentage: number;
   color: string;
@@ -11,12 +13,13 @@ type Props = {
 };
 
 /** A thin, rounded bar that fills from the left. */
-export function ProgressBar({ percentage, color, trackColor, style }: Props) {
+export function ProgressBar({ name, percentage, color, trackColor, style }: Props) {
   const now = Math.min(100, Math.max(0, percentage || 0));
   return (
     <View
       accessible
       accessibilityRole="progressbar"
+      accessibilityLabel={name}
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={now}

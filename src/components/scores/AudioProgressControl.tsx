@@ -68,6 +68,7 @@ export function AudioProgressControl({ audio_mp3, onEmpty }: Props) {
         </Touchable>
       )}
       <ProgressBar
+        name="Recording"
         percentage={percentage}
         color={colors.themeOrangeDM1}
         trackColor={`${colors.grayShadeB2DM1}${Opacity[dark ? 30 : 100]}`}

@@ -37,6 +37,7 @@ export function SkillProgress({
         </Text>
       </View>
       <ProgressBar
+        name={title}
         percentage={(progress || 0) * 100}
         color={color}
         trackColor={`${colors.grayShadeE1}${Opacity[dark ? 30 : 100]}`}
@@ -51,7 +52,7 @@ const myStyles = (colors: Colors) =>
     skill: { gap: space.s, width: '100%' },
     row: { flexDirection: 'row', gap: space.m, justifyContent: 'space-between' },
     title: { color: colors.themeGrayDM1, flexShrink: 1, fontSize: textSize.label },
-    total: { color: colors.themeGrayDM1, fontSize: textSize.label },
+    total: { color: colors.grayShade63, fontSize: textSize.label },
     score: { fontFamily: Fonts.bold },
     bar: { height: 5 },
   });

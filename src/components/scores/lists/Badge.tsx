@@ -4,6 +4,7 @@ import { Fonts } from '@/common/fonts';
 import { Images } from '@/common/images';
 import type { Colors } from '@/common/palette';
 import { radius, space, textSize, useStyles } from '@/common/theme';
+import { useText } from '@/localisation';
 
 import { Text } from '../../basics';
 import type { Skill } from './scoreBadges';
@@ -15,18 +16,42 @@ type Props = {
   /** Where these are not of the badge's colour, or the label not grey. */
   borderColor?: string;
   labelColor?: string;
+  /** In place of the label, for screen readers. */
+  name?: string;
 };
 
 /** A pill with the sign of a skill. */
-export function Badge({ skill, label, color, borderColor = color, labelColor }: Props) {
+export function Badge({ skill, label, color, borderColor = color, labelColor, name }: Props) {
   const styles = useStyles(myStyles);
   return (
-    <View style={[styles.pill, { borderColor }]}>
+    <View
+      accessible={name !== undefined}
+      accessibilityLabel={name}
+      style={[styles.pill, { borderColor }]}
+    >
       <View style={[styles.circle, { backgroundColor: color }]}>
         <Image source={Images[skill]} style={styles.sign} />
       </View>
       <Text style={[styles.label, labelColor !== undefined && { color: labelColor }]}>{label}</Text>
     </View>
+  );
+}
+
+const skillNames = {
+  s: 'VEXA_98',
+  w: 'VEXA_96',
+  r: 'VEXA_95',
+  l: 'VEXA_97',
+  sst: 'VEXA_97',
+  sc: 'VEXA_178',
+} as const;
+type PointsProps = Omit<Props, 'name' | 'skill'> & { skill: keyof typeof skillNames };
+
+/** The points in a skill: "29/90", read out as "Reading 29 of 90". */
+export function PointsBadge(props: PointsProps) {
+  const t = useText();
+  return (
+    <Badge {...props} name={`${t(skillNames[props.skill])} ${props.label.replace('/', ' of ')}`} />
   );
 }
 

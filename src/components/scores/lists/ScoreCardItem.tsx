@@ -19,7 +19,7 @@ import { useEditor } from '../editors/useEditor';
 import { EntryActions } from '../EntryActions';
 import { EntryRow } from '../EntryRow';
 import { AIScoreButton } from './AIScoreButton';
-import { Badge } from './Badge';
+import { PointsBadge } from './Badge';
 import { scoreBadges, type Skill } from './scoreBadges';
 import { SubComponent } from './SubComponent';
 
@@ -80,7 +80,7 @@ export function ScoreCardItem({ item, activeTab }: Props) {
     >
       <View style={styles.badges}>
         {scoreBadges(type, item).map(({ skill, got, total }) => (
-          <Badge key={skill} skill={skill} label={`${got}/${total}`} color={colorOf(skill)} />
+          <PointsBadge key={skill} skill={skill} label={`${got}/${total}`} color={colorOf(skill)} />
         ))}
         <AIScoreButton score={item} />
         {isMine && item.audio_mp3 !== '' && (
@@ -107,7 +107,7 @@ export function ScoreCardItem({ item, activeTab }: Props) {
 
 const myStyles = (colors: Colors) =>
   StyleSheet.create({
-    time: { color: colors.themeGrayDM1, fontSize: textSize.small },
+    time: { color: colors.grayShade63, fontSize: textSize.small },
     badges: { alignItems: 'center', flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
     download: { marginLeft: 'auto' },
     downloadIcon: { tintColor: colors.grayShade63 },

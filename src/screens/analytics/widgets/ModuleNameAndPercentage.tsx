@@ -22,7 +22,7 @@ export const ModuleNameAndPercentage = ({ moduleName, color, score }: Props) => 
         {score !== undefined && Math.round(Math.max(0, score))}
       </Text>
     </View>
-    <ProgressBar color={color} width={((score ?? 0) / 90) * 100} />
+    <ProgressBar name={moduleName} color={color} width={((score ?? 0) / 90) * 100} />
   </View>
 );
 

@@ -5,18 +5,20 @@ import { radius, useStyles } from '@/common/theme';
 import { ProgressBar as Bar } from '@/components/ProgressBar';
 
 type Props = {
+  name: string;
   color: string;
   /** Of the track, in per cent. */
   width?: number;
 };
 
 /** A bar with a knob at the end of its fill. */
-export function ProgressBar({ color, width = 30 }: Props) {
+export function ProgressBar({ name, color, width = 30 }: Props) {
   const styles = useStyles(myStyles);
   const fill = Math.min(100, Math.max(0, width));
   return (
     <View style={styles.box}>
       <Bar
+        name={name}
         percentage={fill}
         color={color}
         trackColor={`${color}${Opacity[20]}`}

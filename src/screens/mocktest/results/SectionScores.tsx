@@ -41,6 +41,7 @@ export function SectionScores({ scores }: { scores: SectionScore[] }) {
               </Text>
             </View>
             <ProgressBar
+              name={t(sections[index].nameKey)}
               percentage={(100 * score) / MOST}
               color={color}
               trackColor={`${color}33`}

@@ -39,6 +39,7 @@ export function MockTestTopStickHeader({ questionIndex, total, clock, isTime, se
         </View>
       </View>
       <ProgressBar
+        name="Progress"
         percentage={(place / total) * 100}
         color={colors.skyShade01DM2}
         trackColor={colors.lightGrayColorDM1}

@@ -36,6 +36,7 @@ export function HeadsetPanel({ test }: { test: HeadsetTest }) {
         <Image source={icon} style={styles.icon} />
       </ImageBackground>
       <ProgressBar
+        name="Recording"
         percentage={(phase === 'recording' ? seconds / LONGEST : played) * 100}
         color={colors.skyShade01DM2}
         trackColor={colors.lightGrayColorDM1}

@@ -114,6 +114,7 @@ function TaskRow({ task, onPress }: { task: PlanTask; onPress(): void }) {
         <Text style={[styles.counts, { color }]}>{`${practiceCount}/${totalCount}`}</Text>
       </View>
       <ProgressBar
+        name={t(row.nameKey)}
         percentage={(practiceCount / totalCount) * 100}
         color={color}
         trackColor={`${color}${Opacity[52]}`}

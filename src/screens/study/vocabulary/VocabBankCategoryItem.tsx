@@ -34,6 +34,7 @@ export function VocabBankCategoryItem({
       </View>
       <View style={styles.row}>
         <ProgressBar
+          name={title}
           percentage={progressPercentage}
           color={color}
           trackColor={`${color}${Opacity[50]}`}

@@ -77,6 +77,7 @@ export function AudioPromptBar({ address, task, onLength }: Props) {
         style={styles.picture}
       />
       <ProgressBar
+        name="Audio"
         percentage={played * 100}
         color={colors.skyShade01DM2}
         trackColor={colors.lightGrayColorDM1}

@@ -23,6 +23,7 @@ function SpokenTime({ course }: { course: Course }) {
   const share = useSyncExternalStore(course.stepTime.subscribe, () => course.shareSpoken);
   return (
     <ProgressBar
+      name="Recording"
       percentage={share * 100}
       color={colors.skyShade01DM2}
       trackColor={colors.lightGrayColorDM1}
