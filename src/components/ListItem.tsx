@@ -90,7 +90,7 @@ const myStyles = (colors: Colors) =>
     fill: { flex: 1, gap: space.s },
     name: { fontFamily: Fonts.semi_bold },
     progress: { flexDirection: 'row', justifyContent: 'space-between' },
-    label: { color: colors.themeGrayDM1, fontFamily: Fonts.medium, fontSize: textSize.small },
+    label: { color: colors.grayShade63, fontFamily: Fonts.medium, fontSize: textSize.small },
     track: { borderRadius: radius.round, height: 3, overflow: 'hidden' },
     bar: { height: '100%' },
     figures: { flexDirection: 'row', justifyContent: 'space-around' },

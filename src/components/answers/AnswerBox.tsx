@@ -38,7 +38,7 @@ export function WordCount({ draft, color }: { draft: Draft; color: string }) {
   const { colors } = useTheme();
   const words = getCount(useDraft(draft));
   return (
-    <Text style={{ color: colors.themeGrayDM1, fontFamily: Fonts.bold }}>
+    <Text style={{ color: colors.grayShade63, fontFamily: Fonts.bold }}>
       {t('VEXA_371')}
       <Text style={{ color }}>{words}</Text>
     </Text>

@@ -81,7 +81,7 @@ const myStyles = (colors: Colors) =>
     },
     label: { color: colors.darkBlue, fontSize: textSize.label },
     hint: {
-      color: colors.themeGrayDM1,
+      color: colors.grayShade63,
       fontSize: textSize.small,
       paddingTop: space.m,
       textAlign: 'center',

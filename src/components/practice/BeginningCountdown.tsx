@@ -28,6 +28,6 @@ export function BeginningCountdown({ seconds, label }: { seconds: number; label?
 const myStyles = (colors: Colors) =>
   StyleSheet.create({
     row: { alignItems: 'center', height: touchSize, justifyContent: 'center' },
-    label: { color: colors.themeGrayDM1, fontFamily: Fonts.medium, fontSize: textSize.body },
+    label: { color: colors.grayShade63, fontFamily: Fonts.medium, fontSize: textSize.body },
     seconds: { fontFamily: Fonts.bold, fontVariant: ['tabular-nums'] },
   });

@@ -21,7 +21,9 @@ export function RedoOrSubmit({ bar }: { bar: QuestionBar }) {
       </Touchable>
       <View style={styles.line} />
       <Touchable onPress={bar.submit} disabled={!bar.isSubmitEnabled} style={styles.button}>
-        <Text style={[styles.label, bar.isSubmitEnabled && { color }]}>{t('VEXA_66')}</Text>
+        <Text style={[styles.label, bar.isSubmitEnabled ? { color } : styles.off]}>
+          {t('VEXA_66')}
+        </Text>
       </Touchable>
     </View>
   );
@@ -31,6 +33,7 @@ const myStyles = (colors: Colors) =>
   StyleSheet.create({
     row: { alignItems: 'center', flexDirection: 'row' },
     button: { alignItems: 'center', flex: 1, height: touchSize, justifyContent: 'center' },
-    label: { color: colors.themeGrayDM1, fontFamily: Fonts.bold, fontSize: textSize.body },
+    label: { color: colors.grayShade63, fontFamily: Fonts.bold, fontSize: textSize.body },
+    off: { color: colors.themeGrayDM1 },
     line: { backgroundColor: colors.lightGrayColorDM1, height: 24, width: 1 },
   });

@@ -8,7 +8,6 @@ import { space, useStyles } from '@/common/theme';
 import type { ScrollView } from '../basics';
 import { IndicatorScrollView } from '../IndicatorScrollView';
 import { ScoreTab } from '../scores/ScoreTab';
-import { useSectionColor } from '../taskType';
 import { TryAgain } from '../TryAgain';
 import { InterruptedScreenModal } from './InterruptedScreenModal';
 import { LanguageModal } from './LanguageModal';
@@ -27,7 +26,6 @@ type Props = {
 /** The page of a question, with the scores for it below. */
 export function TaskPage({ task: { question, notices }, children, overlay }: Props) {
   const styles = useStyles(myStyles);
-  const color = useSectionColor();
   const page = useRef<React.ComponentRef<typeof ScrollView>>(null);
   const showTop = () => page.current?.scrollTo({ y: 0 });
   useQuestionEvent(emitEvents.updateQuestion, showTop);
@@ -40,7 +38,7 @@ export function TaskPage({ task: { question, notices }, children, overlay }: Pro
         contentContainerStyle={styles.page}
       >
         {notices.failure ? (
-          <TryAgain failure={notices.failure} onPress={notices.beginAgain} color={color} />
+          <TryAgain failure={notices.failure} onPress={notices.beginAgain} />
         ) : (
           <QuestionHeader />
         )}

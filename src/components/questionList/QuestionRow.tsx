@@ -108,7 +108,7 @@ const myStyles = (colors: Colors) =>
     main: { flex: 1, gap: space.xs },
     first: { alignItems: 'center', flexDirection: 'row', gap: space.xs },
     title: { flex: 1, fontFamily: Fonts.bold, fontSize: textSize.label },
-    line: { color: colors.themeGrayDM1, fontSize: textSize.small },
+    line: { color: colors.grayShade63, fontSize: textSize.small },
     badges: { flexDirection: 'row', flexWrap: 'wrap', gap: space.xs },
     badge: {
       borderRadius: radius.s,

@@ -31,7 +31,7 @@ export function QuestionRows({ color, list, head, renderRow, empty, footer }: Pr
 
   const Placeholder = isMp3 ? QuestionListForMP3Skeleton : QuestionListSkeleton;
   const notice = hasFailed ? (
-    <TryAgain failure="failed" onPress={() => void list.reload()} color={color} />
+    <TryAgain failure="failed" onPress={() => void list.reload()} />
   ) : undefined;
   return (
     <FlatList

@@ -142,7 +142,7 @@ const myStyles = (colors: Colors) =>
     count: { alignItems: 'center', flexDirection: 'row', gap: space.s },
     dot: { borderRadius: radius.round, height: 6, width: 6 },
     total: { flexShrink: 1, fontFamily: Fonts.bold, fontSize: textSize.label },
-    order: { color: colors.themeGrayDM1, fontSize: textSize.small },
+    order: { color: colors.grayShade63, fontSize: textSize.small },
     touch: {
       alignItems: 'center',
       flexDirection: 'row',

@@ -37,9 +37,7 @@ export function PagedList({ pages, placeholder, emptyText, children }: Props) {
         ))}
       </View>
     );
-  const notice = pages.failure && (
-    <TryAgain failure={pages.failure} onPress={pages.retry} color={color} />
-  );
+  const notice = pages.failure && <TryAgain failure={pages.failure} onPress={pages.retry} />;
   if (!children.length) return notice ?? <Text style={[styles.empty, { color }]}>{emptyText}</Text>;
   return (
     <View style={styles.list}>

@@ -65,7 +65,7 @@ export function SubEntries<Row extends { id: number }>({
           )}
         </View>
       )}
-      {pages.failure && <TryAgain failure={pages.failure} onPress={pages.retry} color={color} />}
+      {pages.failure && <TryAgain failure={pages.failure} onPress={pages.retry} />}
     </>
   );
 }

@@ -38,6 +38,6 @@ const myStyles = (colors: Colors) =>
     title: { fontFamily: Fonts.semi_bold, textAlign: 'center' },
     time: { flexDirection: 'row', justifyContent: 'space-between', maxWidth: 280, width: '60%' },
     column: { alignItems: 'center', gap: space.xs },
-    label: { color: colors.themeGrayDM1, fontSize: textSize.label },
+    label: { color: colors.grayShade63, fontSize: textSize.label },
     value: { fontFamily: Fonts.bold, fontSize: textSize.title },
   });

@@ -69,6 +69,6 @@ const myStyles = (colors: Colors) =>
       paddingHorizontal: space.xs,
       paddingVertical: space.m,
     },
-    title: { color: colors.themeGrayDM1, fontSize: textSize.small, textAlign: 'center' },
+    title: { color: colors.grayShade63, fontSize: textSize.small, textAlign: 'center' },
     value: { fontFamily: Fonts.bold, textAlign: 'center' },
   });

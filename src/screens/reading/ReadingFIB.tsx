@@ -31,4 +31,4 @@ export function ReadingFIB() {
 }
 
 const myStyles = (colors: Colors) =>
-  StyleSheet.create({ hint: { color: colors.themeGrayDM1, textAlign: 'center' } });
+  StyleSheet.create({ hint: { color: colors.grayShade63, textAlign: 'center' } });

@@ -123,5 +123,5 @@ const myStyles = (colors: Colors, dark: boolean) =>
     title: { color: colors.blackDM1, fontFamily: Fonts.semi_bold },
     divider: { backgroundColor: colors.lightGrayColorDM1, height: 1 },
     sentence: { color: dark ? colors.grayShade9EDM1 : colors.grayShade67, lineHeight: 22 },
-    language: { color: colors.themeGrayDM1, fontSize: textSize.label, textAlign: 'right' },
+    language: { color: colors.grayShade63, fontSize: textSize.label, textAlign: 'right' },
   });

@@ -53,7 +53,7 @@ const myStyles = (colors: Colors) =>
       gap: space.m,
       justifyContent: 'center',
     },
-    question: { color: colors.themeGrayDM1, flexShrink: 1, fontSize: textSize.label },
+    question: { color: colors.grayShade63, flexShrink: 1, fontSize: textSize.label },
     icon: { tintColor: colors.white },
     label: { color: colors.white },
   });

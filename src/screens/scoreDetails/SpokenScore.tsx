@@ -71,5 +71,5 @@ function Recording({ link }: { link: string }) {
 const myStyles = (colors: Colors) =>
   StyleSheet.create({
     recording: { gap: space.s },
-    note: { color: colors.themeGrayDM1, fontSize: textSize.small },
+    note: { color: colors.grayShade63, fontSize: textSize.small },
   });

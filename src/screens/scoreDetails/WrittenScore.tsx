@@ -59,5 +59,5 @@ export const WritingUserResponse = ({ score: { student_id, speech_transcript } }
 
 const myStyles = (colors: Colors) =>
   StyleSheet.create({
-    hint: { color: colors.themeGrayDM1, fontSize: textSize.label, textAlign: 'center' },
+    hint: { color: colors.grayShade63, fontSize: textSize.label, textAlign: 'center' },
   });

@@ -110,7 +110,7 @@ const myStyles = (colors: Colors) =>
     icon: { height: 28, resizeMode: 'contain', tintColor: colors.white, width: 28 },
     stop: { height: 20, resizeMode: 'contain', tintColor: colors.white, width: 20 },
     time: {
-      color: colors.themeGrayDM1,
+      color: colors.grayShade63,
       fontFamily: Fonts.bold,
       fontSize: textSize.body,
       fontVariant: ['tabular-nums'],
