@@ -71,7 +71,7 @@ export function QuestionListPage({
   return (
     <AppContainer backgroundColor={color} isBottomSafeArea={false}>
       {header}
-      <QuestionRows color={color} list={list} head={head} {...rows} />
+      <QuestionRows list={list} head={head} {...rows} />
       <KeyboardStickyView offset={{ opened: bottom }}>
         <View style={[styles.pages, { backgroundColor: colors.whiteDM2 }]}>
           {isLoading ? <PaginationItemSkeleton /> : <PaginationItems color={color} list={list} />}

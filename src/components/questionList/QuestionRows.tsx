@@ -18,10 +18,10 @@ export type RowsProps = {
   footer?: ReactElement;
 };
 
-type Props = BlockProps & RowsProps & { head: ReactElement };
+type Props = Pick<BlockProps, 'list'> & RowsProps & { head: ReactElement };
 
 /** The page in view. What stands above the rows scrolls away with them, or small phones would show two of them. */
-export function QuestionRows({ color, list, head, renderRow, empty, footer }: Props) {
+export function QuestionRows({ list, head, renderRow, empty, footer }: Props) {
   const { isLoading, isMp3, hasFailed } = list;
   const rows = (!isLoading && list.state.questionList) || [];
   const page = useRef<ComponentRef<typeof FlatList<QuestionListItem>>>(null);
