@@ -2,6 +2,8 @@ import { Platform } from 'react-native';
 
 import { settings } from '@/settings';
 
+const [speechApp, olderSpeechApp] = settings.speechApps;
+
 /** The settings of this build; README.md says where they come from. */
 export const APPConfig = {
   URL: settings.apiUrl,
@@ -13,7 +15,7 @@ export const APPConfig = {
   probeUrl: settings.probeUrl,
   playStore: settings.playStore,
   appStore: settings.appStore,
-  speechAppStore: settings.speechAppStore,
+  speechAppStore: (Number(Platform.Version) >= 33 ? speechApp : olderSpeechApp).store,
   fileHost: settings.fileHost,
   testFileHost: settings.testFileHost,
   videoHosts: settings.videoHosts,

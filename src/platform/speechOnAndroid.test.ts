@@ -1,0 +1,59 @@
+import { ExpoSpeechRecognitionModule as recogniser } from 'expo-speech-recognition';
+import { Platform } from 'react-native';
+
+import { settings } from '@/settings';
+
+const listeners: Record<string, (event: unknown) => void> = {};
+jest.mock('expo-speech-recognition', () => ({
+  ExpoSpeechRecognitionModule: {
+    start: jest.fn(),
+    stop: () => listeners.end?.(null),
+    getDefaultRecognitionService: jest.fn(),
+    getSpeechRecognitionServices: jest.fn(),
+    addListener: (name: string, listener: (event: unknown) => void) => {
+      listeners[name] = listener;
+    },
+  },
+}));
+jest.mock('./audioMode', () => ({ playbackMode: jest.fn() }));
+jest.mock('./recorder', () => ({}));
+
+jest.replaceProperty(Platform, 'OS', 'android');
+const { speech }: typeof import('./speech') = require('./speech');
+
+const [google, olderGoogle] = settings.speechApps.map(({ name }) => name);
+
+test.each([
+  ['the choice of the phone is kept', google, [google, 'com.example.ears'], undefined],
+  ['also on older phones', olderGoogle, [google, olderGoogle], undefined],
+  [
+    'unless it may know no English',
+    'com.google.android.as',
+    ['com.google.android.as', google],
+    google,
+  ],
+  ['or there is none', '', [olderGoogle], olderGoogle],
+  ['other ears are better than none', 'com.example.ears', ['com.example.ears'], undefined],
+])('%s', async (_, packageName = '', present, used) => {
+  jest.mocked(recogniser.getDefaultRecognitionService).mockReturnValue({ packageName });
+  jest.mocked(recogniser.getSpeechRecognitionServices).mockReturnValue(present.map(String));
+  speech.hear({
+    onStart() {},
+    onPartialResult() {},
+    onResult() {},
+    onEnd() {},
+    onError() {},
+  });
+  speech.start();
+  const options = expect.objectContaining({ androidRecognitionServicePackage: used });
+  expect(recogniser.start).toHaveBeenLastCalledWith(options);
+  await speech.stop();
+});
+
+test('a recogniser that has gone is no missing connection', () => {
+  const onError = jest.fn();
+  speech.hear({ onStart() {}, onPartialResult() {}, onResult() {}, onEnd() {}, onError });
+  listeners.error?.({ error: 'network', code: 2 });
+  listeners.error?.({ error: 'network', code: 11 });
+  expect(onError.mock.calls).toEqual([['network'], ['interrupted']]);
+});
