@@ -1,6 +1,8 @@
 import { render } from '@testing-library/react-native';
 import { createRef } from 'react';
 
+import { zelvoDevice } from '@/platform/zelvoDevice';
+
 import { SoundPlayer, type SoundPlayerHandle } from './SoundPlayer';
 
 test('a recording tells how far it is, and ends once', () => {
@@ -33,4 +35,24 @@ test('a recording tells how far it is, and ends once', () => {
   player.current?.onReset();
   jest.advanceTimersByTime(5000);
   expect(thirds).toHaveLength(6);
+});
+
+test('a pulled headset holds a test up for a moment only', () => {
+  jest.useFakeTimers();
+  const player = createRef<SoundPlayerHandle>();
+  const getPercentage = jest.fn();
+  render(<SoundPlayer ref={player} getPercentage={getPercentage} />);
+  player.current?.onPlay('/audio/17.mp3');
+  jest.advanceTimersByTime(1500);
+  zelvoDevice.pullHeadset();
+  player.current?.onPause(); // the student has left the app, too
+  jest.advanceTimersByTime(5000);
+  expect(getPercentage).not.toHaveBeenCalledWith(1);
+
+  player.current?.onResume();
+  jest.advanceTimersByTime(500);
+  zelvoDevice.pullHeadset();
+  jest.advanceTimersByTime(2500);
+  expect(getPercentage).toHaveBeenLastCalledWith(1);
+  expect(jest.getTimerCount()).toBe(0);
 });

@@ -22,12 +22,24 @@ type Props = {
   ref?: Ref<SoundPlayerHandle>;
 };
 
-/** Plays one file of the phone, unseen. */
+const SECOND = 1000;
+
+/** Plays one file of the phone, unseen. A pulled headset or another app's sound holds it up for a moment only. */
 export function SoundPlayer({ fileLocalUrl, getPercentage, getDuration, onError, ref }: Props) {
   const playing = useRef<Sound>(null);
+  const isHeard = useRef(false);
+  const watch = useRef<ReturnType<typeof setInterval>>(undefined);
   const lastShare = useRef<number>(null);
 
+  const play = () => {
+    clearInterval(watch.current);
+    if (!playing.current) return;
+    isHeard.current = false;
+    playing.current.play();
+    watch.current = setInterval(() => isHeard.current || playing.current?.play(), SECOND);
+  };
   const release = () => {
+    clearInterval(watch.current);
     playing.current?.release();
     playing.current = null;
   };
@@ -46,7 +58,8 @@ export function SoundPlayer({ fileLocalUrl, getPercentage, getDuration, onError,
         release();
         let nextSecond = 0;
         playing.current = sound.open(file.startsWith('/') ? `file://${file}` : file, {
-          onProgress({ position, duration }) {
+          onProgress({ position, duration, playing: isPlaying }) {
+            isHeard.current = isPlaying;
             if (position < nextSecond || position >= duration) return;
             nextSecond = Math.floor(position) + 1;
             getDuration?.(duration * 1000);
@@ -58,14 +71,15 @@ export function SoundPlayer({ fileLocalUrl, getPercentage, getDuration, onError,
             else report(1);
           },
         });
-        playing.current.play();
+        play();
         void device.setMediaVolume(1);
       },
       onPause() {
+        clearInterval(watch.current);
         playing.current?.pause();
         if (lastShare.current !== null) getPercentage(lastShare.current);
       },
-      onResume: () => playing.current?.play(),
+      onResume: play,
       onReset: release,
     };
   });
