@@ -2,6 +2,7 @@ import { I18nManager } from 'react-native';
 
 import { runtime } from '@/common/runtime';
 import { Storage } from '@/common/storage';
+import { soundOff } from '@/common/utility/device';
 import { changeLanguage } from '@/localisation';
 import { sound } from '@/platform/sound';
 import { store } from '@/store';
@@ -23,6 +24,7 @@ export async function restoreInstitute() {
 export function restorePreferences() {
   runtime.beepSound = sound.open(require('@/Assets/Sounds/beep.mp3'));
   I18nManager.allowRTL(false);
+  void soundOff(false); // the phone may have ended the app during an answer
   void Storage.getPreviousAccessToken().then((token) => (runtime.previousToken = token ?? ''));
   void restorePlaylists();
 }
