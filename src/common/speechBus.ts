@@ -4,7 +4,7 @@ export type SpeechEvents = {
   onSpeechPartialResults: string;
   onSpeechResults: string;
   onSpeechEnd: unknown;
-  onSpeechError: unknown;
+  onSpeechError: string;
 };
 type Handler = (payload?: never) => void;
 

@@ -2,11 +2,9 @@ import { useEffect } from 'react';
 
 import { EventEmitter } from '@/common/speechBus';
 import { showToast } from '@/common/toast';
-import { isRefusal } from '@/platform/refusals';
 import { speech } from '@/platform/speech';
 
-const REFUSAL =
-  'Your phone does not turn your speech into text. Allow speech recognition in its settings, and have English installed for it.';
+import { speechAdvice } from './speechAdvice';
 
 /** Passes on what the recogniser hears, to whichever question listens. It draws nothing. */
 export function VoiceComponent() {
@@ -18,7 +16,7 @@ export function VoiceComponent() {
         onResult: (text) => EventEmitter.dispatch('onSpeechResults', text),
         onEnd: () => EventEmitter.dispatch('onSpeechEnd'),
         onError(code) {
-          if (isRefusal(code)) showToast(REFUSAL);
+          showToast(speechAdvice(code)); // stays as long as there is no connection: it tries again and again
           EventEmitter.dispatch('onSpeechError', code);
         },
       }),

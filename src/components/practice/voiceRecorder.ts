@@ -2,12 +2,20 @@ import { Latest } from '@/common/latest';
 import { EventEmitter } from '@/common/speechBus';
 import { playBeep, setTimeoutMethod, soundOff } from '@/common/utility/device';
 import { finishPhrase, hearPartly, silence, spokenText } from '@/marking/spokenText';
+import { device } from '@/platform/device';
 import { speech } from '@/platform/speech';
+
+import { speechAdvice } from './speechAdvice';
 
 /** As long as the beep: the recogniser would silence the rest of it. */
 const BEEP = 500;
 
-type Answer = { spoken: typeof silence; recording?: string };
+type Answer = {
+  spoken: typeof silence;
+  recording?: string;
+  /** The recogniser had trouble: this helps. */
+  advice?: string;
+};
 
 const names = [
   'onSpeechPartialResults',
@@ -33,12 +41,15 @@ function hear(answer: Answer) {
   });
   EventEmitter.subscribe('onSpeechResults', finish);
   EventEmitter.subscribe('onSpeechEnd', () => finish());
-  EventEmitter.subscribe('onSpeechError', () => finish());
+  EventEmitter.subscribe('onSpeechError', (code) => {
+    finish();
+    answer.advice = speechAdvice(code) ?? answer.advice;
+  });
 }
 
 async function end(answer: Answer) {
   answer.recording = await speech.stop().catch(() => undefined);
-  await soundOff(false);
+  void soundOff(false);
 }
 
 /** Takes down what a student answers, one answer after another. */
@@ -81,6 +92,10 @@ export function newVoiceRecorder() {
       await ended;
       return { text: spokenText(answer.spoken), recording: answer.recording };
     },
+
+    /** What the student can do when nothing of the answer was understood; an iPhone's recording can be judged. */
+    whenUnheard: () =>
+      device.system === 'ios' || spokenText(answer.spoken) ? undefined : answer.advice,
 
     release() {
       stop();

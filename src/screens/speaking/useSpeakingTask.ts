@@ -99,8 +99,9 @@ export function useSpeakingTask(fields: (detail: QuestionDetail, promptSeconds: 
       },
       refuses() {
         const isShort = seconds.current < (rules.shortest ?? 0);
-        if (isShort) showToast(text('VEXA_353'));
-        return isShort;
+        const reason = isShort ? text('VEXA_353') : recorder.whenUnheard();
+        showToast(reason);
+        return reason !== undefined;
       },
       listed: isShortQuestion ? undefined : listed,
     },

@@ -152,6 +152,24 @@ describe('an answer', () => {
     await waitFor(() => expect(onPressNextSkip).toHaveBeenCalledTimes(2));
   });
 
+  test('that was not understood for want of a connection is sent only if the student wants that', async () => {
+    const onPressNextSkip = jest.fn(async () => true);
+    const brief = { ...question, countDown: 1, recordCountDown: 1, recordLimit: 1 };
+    open('q_speaking_read_aloud', { questionData: brief, onPressNextSkip });
+    await waitFor(() => zelvoDevice.failSpeech('network'));
+    await screen.findByText('Recording Complete');
+    press('Next');
+    expect(screen.getByText(/needs an internet connection/)).toBeOnTheScreen();
+    press('Cancel');
+    expect(sent()).toHaveLength(0);
+
+    await waitFor(() => expect(button('Next')).toBeEnabled());
+    press('Next');
+    press('Yes');
+    await waitFor(() => expect(onPressNextSkip).toHaveBeenCalled());
+    expect(sent()).toHaveLength(1);
+  });
+
   test('stays while there is no connection, also when time is up, and is not lost on its way', async () => {
     const onPressNextSkip = jest.fn(async () => true);
     const onUnsent = jest.fn();

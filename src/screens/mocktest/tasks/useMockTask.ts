@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import type { AnswerFields } from '@/api/answer';
 import { emitEvents, useAppEvent } from '@/common/events';
 import type { TaskCode } from '@/common/taskTypes';
+import { showToast } from '@/common/toast';
 import { secondsTommss } from '@/common/utility/time';
 
 import type { Jump, MockTaskProps } from '../mockTask';
@@ -71,10 +72,12 @@ export function useMockTask(
     course.begin(course.has('recording') ? 500 : 100);
   }
 
-  /** Asks first, as long as more could be said or written. */
+  /** Asks first, as long as more could be said or written, or when nothing was understood of what was said. */
   function next() {
+    const advice = course.whenUnheard();
+    showToast(advice);
     const isWriting = hasClock && course.answerTime.left > 0;
-    return phase === 'recording' || isWriting ? show('next') : send();
+    return phase === 'recording' || isWriting || advice ? show('next') : send();
   }
 
   useAppEvent(emitEvents.timesUp, (jump) => {
