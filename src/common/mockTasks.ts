@@ -28,35 +28,20 @@ export type MockTask = Timing & {
   imageFile?: number;
 };
 
-const speaking = (countDown: number, recordCountDown: number, recordLimit: number): Timing => ({
-  countDown,
-  recordCountDown,
-  recordLimit,
-});
-const writing = (seconds: number) => speaking(seconds, 0, seconds);
-const listening = (countDown: number): Timing => ({ countDown });
-
-const timings: Partial<Record<TaskCode, Timing>> = {
-  q_speaking_read_aloud: speaking(35, 35, 35),
-  q_speaking_repeat_sentence: speaking(2, 0, 15),
-  q_speaking_describe_image: speaking(25, 25, 40),
-  q_speaking_retell: speaking(4, 7, 40),
-  q_speaking_respond_to_situation: speaking(10, 20, 40),
-  q_speaking_asq: speaking(2, 2, 7),
-  q_writing_summarize: writing(600),
-  q_writing_essay: writing(1200),
-  q_writing_summarize_pte_core: writing(600),
-  q_writing_email: writing(540),
-  q_listening_summarize: listening(600),
-  q_listening_summarize_pte_core: listening(480),
-  q_listening_mcma: listening(3600),
-  q_listening_fill_blank: listening(3600),
-  q_listening_hc_summary: listening(3600),
-  q_listening_mcsa: listening(3600),
-  q_listening_missing_word: listening(3600),
-  q_listening_highlight_words: listening(3600),
-  q_listening_write_dictation: listening(600),
-};
+/** The exam's seconds under the names of the runners. Listening without a limit may take an hour. */
+function timingOf({ activeIndex, seconds }: TaskType): Timing {
+  const { begin, think = begin, answer } = seconds ?? {};
+  switch (activeIndex) {
+    case 0:
+      return { countDown: begin, recordCountDown: think, recordLimit: answer };
+    case 1:
+      return { countDown: answer, recordCountDown: 0, recordLimit: answer };
+    case 2:
+      return {};
+    case 3:
+      return { countDown: answer ?? 3600 };
+  }
+}
 
 type Table<Row> = Readonly<Record<string, Row | undefined>>;
 
@@ -75,13 +60,13 @@ const tasksOf = (
   tableOf(
     questionTypes.filter((type) => type.activeIndex === section),
     ({ type }) => type,
-    ({ type, nameKey }): MockTask => ({
-      type,
+    (row): MockTask => ({
+      type: row.type,
       category,
-      ...timings[type],
-      ...more[type],
+      ...timingOf(row),
+      ...more[row.type],
       get textName() {
-        return text(nameKey);
+        return text(row.nameKey);
       },
     }),
   );
@@ -111,11 +96,9 @@ export const mockTasks = {
   mockTestListening: tasksOf(3),
 
   /** While one of these is on screen its own clock counts, not that of the part. */
-  writingCompData: [
-    'q_writing_summarize',
-    'q_writing_essay',
-    'q_listening_summarize',
-  ] as readonly string[],
+  writingCompData: questionTypes
+    .filter(({ hasOwnClock }) => hasOwnClock)
+    .map(({ type }): string => type),
 
   totalScoreForEachModuleInCYO: tableOf(
     questionTypes,

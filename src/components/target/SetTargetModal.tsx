@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ask } from '@/api/ask';
 import { EndPoints } from '@/api/endPoints';
 import { anything } from '@/api/read';
-import { Loader } from '@/common/facades';
+import { whileBusy } from '@/common/facades';
 import { Fonts } from '@/common/fonts';
 import { Images } from '@/common/images';
 import { type Colors, sectionColor } from '@/common/palette';
@@ -77,19 +77,16 @@ function TargetSheet({ target, onSave, onClose, disabled = false }: SheetProps) 
 
   async function save() {
     if (!(await requireOnline())) return;
-    Loader.isLoading(true);
-    const answer = await ask(
-      EndPoints.setScoreTarget,
-      {
-        overall_target: chosen,
-        listening_target: chosen,
-        reading_target: chosen,
-        speaking_target: chosen,
-        writing_target: chosen,
-      },
-      { read: anything, tell: 'always' },
+    const targets = {
+      overall_target: chosen,
+      listening_target: chosen,
+      reading_target: chosen,
+      speaking_target: chosen,
+      writing_target: chosen,
+    };
+    const answer = await whileBusy(
+      ask(EndPoints.setScoreTarget, targets, { read: anything, tell: 'always' }),
     );
-    Loader.isLoading(false);
     if (!answer) return;
     const band = `${chosen}`;
     dispatch(

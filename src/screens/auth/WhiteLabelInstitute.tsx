@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Image, View } from 'react-native';
 
 import { Const } from '@/common/constants';
-import { Loader } from '@/common/facades';
+import { whileBusy } from '@/common/facades';
 import { Images } from '@/common/images';
 import { ResetStack } from '@/common/navigation';
 import { runtime } from '@/common/runtime';
@@ -26,10 +26,8 @@ export function WhiteLabelInstitute() {
   async function submit() {
     if (!code) return showToast(t('WHITE_LABEL_7'));
     hideToast();
-    Loader.isLoading(true);
-    const isFound = await getInstituteInfo(dispatch, code, 'always');
-    Loader.isLoading(false);
-    if (isFound) ResetStack([{ name: Screen.WhiteLabelLogin }]);
+    if (await whileBusy(getInstituteInfo(dispatch, code, 'always')))
+      ResetStack([{ name: Screen.WhiteLabelLogin }]);
   }
 
   return (

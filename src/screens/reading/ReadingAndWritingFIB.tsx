@@ -1,14 +1,15 @@
 import { dropDowns } from '@/components/answers/dropDowns';
 import { TaskAnswer } from '@/components/practice/TaskAnswer';
+import { sentPoints } from '@/marking/sentPoints';
 
 import { ReadingTaskPage } from './ReadingTaskPage';
 import { useReadingTask } from './useReadingTask';
 
-/** A text with drop-downs in it. It counts for writing, too. */
+/** A text with drop-downs in it. */
 export function ReadingAndWritingFIB() {
   const task = useReadingTask(dropDowns, {
     acceptsEmpty: true,
-    pointFields: (fraction) => ({ reading_id: fraction, writing_score: fraction }),
+    pointFields: sentPoints.readAndWritten,
   });
   return (
     <ReadingTaskPage task={task}>

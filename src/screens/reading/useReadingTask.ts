@@ -3,13 +3,14 @@ import { secondsTommss } from '@/common/utility/time';
 import type { AnswerKind } from '@/components/answers/answerKind';
 import { useAnswerClock } from '@/components/practice/AnswerClock';
 import { useTask } from '@/components/practice/useTask';
-import { type Points, writeScoreFraction } from '@/marking/scoreFraction';
+import { sentPoints } from '@/marking/sentPoints';
+import type { Points } from '@/marking/scoreFraction';
 
 type Options = {
   /** Even an untouched answer is one. */
   acceptsEmpty?: boolean;
   /** The points under the names by which this task sends them. */
-  pointFields?(fraction: string): Fields;
+  pointFields?(points: Points): Fields;
 };
 
 const noPoints: Points = { got: 0, total: 0 };
@@ -17,7 +18,7 @@ const noPoints: Points = { got: 0, total: 0 };
 /** A reading question: its time counts up, and the phone itself marks the answer. */
 export function useReadingTask<Answer>(
   kind: AnswerKind<Answer>,
-  { acceptsEmpty = false, pointFields = (reading_id) => ({ reading_id }) }: Options = {},
+  { acceptsEmpty = false, pointFields = sentPoints.read }: Options = {},
 ) {
   const clock = useAnswerClock();
   const task = useTask(
@@ -26,7 +27,7 @@ export function useReadingTask<Answer>(
       isEmpty: acceptsEmpty ? undefined : kind.isEmpty,
       fields(given) {
         const { points = noPoints, ...marks } = kind.mark(given);
-        return { ...marks, ...pointFields(writeScoreFraction(points)) };
+        return { ...marks, ...pointFields(points) };
       },
     },
     {

@@ -37,9 +37,9 @@ export function BottomTimerView({ isTimer, beginningTime, beginningTimerOver, re
   const t = useText();
   const styles = useStyles(myStyles);
   const { bottom } = useSafeAreaInsets();
-  const { longest, timeToThink } = useSpeakingRules();
+  const { think, answer } = useSpeakingRules().seconds;
   const isAudioPlayed = useAppSelector((state) => state.ActiveQuestion.isAudioPlayed);
-  const run = useRecordRun(longest);
+  const run = useRecordRun(answer);
   const bar = useQuestionBar(run.wait);
   const seconds = useCountdownValue(ref, beginningTime, beginningTimerOver);
 
@@ -50,13 +50,13 @@ export function BottomTimerView({ isTimer, beginningTime, beginningTimerOver, re
   function pressMicrophone() {
     if (run.phase === 'recording') run.stop();
     else if (isTimer) Emitter.emit(emitEvents.cleanBeginTimer);
-    else Emitter.emit(timeToThink ? emitEvents.stopAudioPlaying : emitEvents.afterQuestionLoad);
+    else Emitter.emit(think ? emitEvents.stopAudioPlaying : emitEvents.afterQuestionLoad);
   }
 
   return (
     <AppShadow>
       <View style={[styles.bar, { paddingBottom: Math.max(bottom, space.s) }]}>
-        <View style={[styles.progress, { width: `${(run.seconds / longest) * 100}%` }]} />
+        <View style={[styles.progress, { width: `${(run.seconds / answer) * 100}%` }]} />
         <QuestionNavigation bar={bar}>
           <Touchable
             accessibilityLabel={isStarted ? 'Stop' : 'Speak'}

@@ -1,58 +1,35 @@
-import type { TaskCode } from '@/common/taskTypes';
+import type { CodeOf } from '@/common/taskTable';
+import { rowOf, type TaskCode } from '@/common/taskTypes';
 import { useTaskType } from '@/components/taskType';
 
-/** How a speaking task runs; all times in seconds. */
-export type SpeakingRules = {
-  /** Until the question begins: time to read or look, or a breath before the prompt. */
-  countdown: number;
+/** How a speaking task runs. */
+type SpeakingRules = {
   /** The student hears something first. */
   hasPrompt?: true;
   /** The student describes it. */
   hasPicture?: true;
-  /** Between the prompt and the answer; without it the answer begins as the prompt ends. */
-  timeToThink?: number;
   /** Tells the student to speak. */
   hasBeep?: true;
   /** The answer is a word or two. */
   isOneWord?: true;
-  longest: number;
-  /** A shorter answer is not accepted. */
+  /** An answer of fewer seconds is not accepted. */
   shortest?: number;
 };
 
-const rules: Partial<Record<TaskCode, SpeakingRules>> = {
-  q_speaking_read_aloud: { countdown: 35, hasBeep: true, longest: 35 },
-  q_speaking_repeat_sentence: { countdown: 2, hasPrompt: true, longest: 15 },
-  q_speaking_describe_image: {
-    countdown: 25,
-    hasPicture: true,
-    hasBeep: true,
-    longest: 40,
-    shortest: 15,
-  },
-  q_speaking_retell: {
-    countdown: 4,
-    hasPrompt: true,
-    timeToThink: 7,
-    hasBeep: true,
-    longest: 40,
-    shortest: 15,
-  },
-  q_speaking_asq: { countdown: 2, hasPrompt: true, isOneWord: true, longest: 7 },
-  q_speaking_respond_to_situation: {
-    countdown: 10,
-    hasPrompt: true,
-    timeToThink: 20,
-    hasBeep: true,
-    longest: 40,
-    shortest: 15,
-  },
+const retold: SpeakingRules = { hasPrompt: true, hasBeep: true, shortest: 15 };
+const rules: Record<CodeOf<'speaking'>, SpeakingRules> = {
+  q_speaking_read_aloud: { hasBeep: true },
+  q_speaking_repeat_sentence: { hasPrompt: true },
+  q_speaking_describe_image: { hasPicture: true, hasBeep: true, shortest: 15 },
+  q_speaking_retell: retold,
+  q_speaking_respond_to_situation: retold,
+  q_speaking_asq: { hasPrompt: true, isOneWord: true },
 };
+const isSpeaking = (type: TaskCode): type is CodeOf<'speaking'> => type in rules;
 
-/** The rules of the task around this component. */
-export function useSpeakingRules(): SpeakingRules {
+/** The rules of the task around this component. Without time to think, the answer begins as the prompt ends. */
+export function useSpeakingRules() {
   const { type } = useTaskType();
-  const found = rules[type];
-  if (!found) throw new Error(`${type} is no speaking task`);
-  return found;
+  if (!isSpeaking(type)) throw new Error(`${type} is no speaking task`);
+  return { ...rules[type], seconds: { begin: 0, think: 0, answer: 0, ...rowOf(type).seconds } };
 }

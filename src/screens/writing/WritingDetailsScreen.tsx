@@ -20,9 +20,9 @@ const email = typedText({ wordLimit: 500, hint: 'VEXA_372' });
 const inBox = (html: string) => <BoxedPrompt html={html} />;
 const inPage = (html: string) => <EssayPrompt html={html} />;
 
-const SummarizeWrittenText = () => <WritingTask kind={summary} seconds={600} prompt={inBox} />;
-const WriteEssay = () => <WritingTask kind={essay} seconds={1200} prompt={inPage} />;
-const WriteEmail = () => <WritingTask kind={email} seconds={540} prompt={inBox} />;
+const SummarizeWrittenText = () => <WritingTask kind={summary} prompt={inBox} />;
+const WriteEssay = () => <WritingTask kind={essay} prompt={inPage} />;
+const WriteEmail = () => <WritingTask kind={email} prompt={inBox} />;
 
 const tasks = {
   q_writing_summarize: SummarizeWrittenText,

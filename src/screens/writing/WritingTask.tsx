@@ -9,15 +9,13 @@ import { useWritingTask } from './useWritingTask';
 
 type Props = {
   kind: AnswerKind<Draft>;
-  /** What there is. */
-  seconds: number;
   /** Shows the question's text. */
   prompt(html: string): ReactNode;
 };
 
 /** A text to answer, a clock and a box to write in. */
-export function WritingTask({ kind, seconds, prompt }: Props) {
-  const task = useWritingTask(kind, seconds);
+export function WritingTask({ kind, prompt }: Props) {
+  const task = useWritingTask(kind);
   return (
     <TaskPage task={task}>
       {task.question && prompt(task.question.detail.qtext)}

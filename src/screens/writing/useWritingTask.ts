@@ -1,14 +1,17 @@
 import { showToast } from '@/common/toast';
+import { rowOf } from '@/common/taskTypes';
 import { secondsTommss } from '@/common/utility/time';
 import type { AnswerKind } from '@/components/answers/answerKind';
 import type { Draft } from '@/components/answers/draft';
 import { useAnswerClock } from '@/components/practice/AnswerClock';
 import { useTask } from '@/components/practice/useTask';
+import { useTaskType } from '@/components/taskType';
 import { text } from '@/localisation';
 
 /** A text written against the clock. Nothing stops it but its end; what is written can be sent even then. */
-export function useWritingTask(kind: AnswerKind<Draft>, seconds: number) {
-  const clock = useAnswerClock(seconds, () => showToast(text('VEXA_581'), true));
+export function useWritingTask(kind: AnswerKind<Draft>) {
+  const { seconds } = rowOf(useTaskType().type);
+  const clock = useAnswerClock(seconds?.answer, () => showToast(text('VEXA_581'), true));
   const task = useTask(
     {
       begin: kind.begin,

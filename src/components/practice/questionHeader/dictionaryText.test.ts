@@ -1,4 +1,5 @@
 import type { QuestionAnswer } from '@/api/records/question';
+import type { TaskCode } from '@/common/taskTypes';
 
 import { dictionaryText, toPieces, wordOf } from './dictionaryText';
 
@@ -8,7 +9,7 @@ const answers = (...texts: string[]): QuestionAnswer[] =>
 const nothing = { qtext: '', explain_text: '', answer: '', transcript: '', answers: answers() };
 const qtext = '<p>Tides <strong>rise</strong> twice.</p><p>The moon pulls.</p>';
 
-test.each([
+test.each<[TaskCode, Partial<typeof nothing>, string]>([
   ['q_writing_essay', { qtext: '<p>Is it so?</p>' }, '\nIs it so?\n'],
   ['q_listening_write_dictation', { explain_text: '<p>Tides rise.</p>' }, 'Tides rise.'],
   ['q_speaking_repeat_sentence', { qtext: '<p></p>', answer: 'Tides rise.' }, 'Tides rise.'],

@@ -1,4 +1,5 @@
 import type { QuestionDetail } from '@/api/records/question';
+import type { TaskCode } from '@/common/taskTypes';
 import { tagsToLines, toPassage, withoutTags } from '@/marking/questionText';
 
 type Texts = Pick<QuestionDetail, 'qtext' | 'explain_text' | 'answer' | 'transcript' | 'answers'>;
@@ -20,24 +21,38 @@ function withBlanksFilled({ qtext, answers }: Texts) {
   return paragraphs(qtext).replace(/\S*\[\[options\]\]\S*/g, () => answers[blank++]?.anstext ?? '');
 }
 
-const texts: Record<string, ((question: Texts) => string) | undefined> = {
-  q_writing_summarize: ({ qtext }) => paragraphs(qtext),
-  q_listening_highlight_words: ({ qtext }) => paragraphs(qtext),
-  q_reading_read_fill_blank: ({ qtext }) => paragraphs(qtext),
-  q_listening_fill_blank: ({ qtext }) => paragraphs(qtext),
+const passage = ({ qtext }: Texts) => paragraphs(qtext);
+
+const texts: Record<TaskCode, (question: Texts) => string> = {
+  q_speaking_read_aloud: mainText,
+  q_speaking_repeat_sentence: mainText,
+  q_speaking_describe_image: mainText,
+  q_speaking_retell: mainText,
+  q_speaking_respond_to_situation: mainText,
   q_speaking_asq: ({ transcript, answer }) => transcript + answer,
-  q_reading_reorder: withOptions,
-  q_listening_missing_word: withOptions,
-  q_listening_hc_summary: withOptions,
-  q_listening_mcma: withOptions,
-  q_listening_mcsa: withOptions,
+  q_writing_summarize: passage,
+  q_writing_summarize_pte_core: mainText,
+  q_writing_essay: mainText,
+  q_writing_email: mainText,
   q_reading_read_write_blank: withBlanksFilled,
   q_reading_read_write_blank_pte_core: withBlanksFilled,
+  q_reading_mcma: mainText,
+  q_reading_reorder: withOptions,
+  q_reading_read_fill_blank: passage,
+  q_reading_mcsa: mainText,
+  q_listening_summarize: mainText,
+  q_listening_summarize_pte_core: mainText,
+  q_listening_mcma: withOptions,
+  q_listening_fill_blank: passage,
+  q_listening_hc_summary: withOptions,
+  q_listening_mcsa: withOptions,
+  q_listening_missing_word: withOptions,
+  q_listening_highlight_words: passage,
+  q_listening_write_dictation: mainText,
 };
 
 /** The words of a question that can be looked up. */
-export const dictionaryText = (type: string, question: Texts): string =>
-  (texts[type] ?? mainText)(question);
+export const dictionaryText = (type: TaskCode, question: Texts): string => texts[type](question);
 
 /** The pieces between the blanks; a line break is a piece of its own. */
 export const toPieces = (text: string): string[] =>

@@ -5,7 +5,7 @@ import { EndPoints } from '@/api/endPoints';
 import { anything, record, text, withDefault } from '@/api/read';
 import { profileUpdate } from '@/api/records/session';
 import { Const } from '@/common/constants';
-import { Loader } from '@/common/facades';
+import { whileBusy } from '@/common/facades';
 import { showToast } from '@/common/toast';
 import { useLoadOnline } from '@/common/useLoadOnline';
 import { useScreenEvent } from '@/common/useScreenEvent';
@@ -87,11 +87,4 @@ export function useEditProfileScreen() {
     setResetProfilePopUp,
     onReset,
   };
-}
-
-async function whileBusy<Answer>(request: Promise<Answer>): Promise<Answer> {
-  Loader.isLoading(true);
-  const answer = await request;
-  Loader.isLoading(false);
-  return answer;
 }

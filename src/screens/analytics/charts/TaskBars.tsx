@@ -5,16 +5,13 @@ import { useReducedMotion } from 'react-native-reanimated';
 import type { TotalPracticingCount } from '@/api/records/analytics';
 import { Fonts } from '@/common/fonts';
 import { type Colors, Opacity, sectionColor } from '@/common/palette';
-import type { SectionIndex } from '@/common/taskTypes';
+import { offeredTypes } from '@/common/taskTypes';
 import { radius, space, textSize, useStyles, useTheme } from '@/common/theme';
 import { Text } from '@/components/basics';
+import { useStudent } from '@/store/student';
 
 import { ModuleDotsWithName } from './ModuleDotsWithName';
 import { useAxes } from './useAxes';
-
-/** Tasks come in the order of the exam: five of speaking, two of writing, five of reading, then listening. */
-const sectionAt = (place: number): SectionIndex =>
-  place < 5 ? 0 : place < 7 ? 1 : place < 12 ? 2 : 3;
 
 type Bar = { label: string; value: number; frontColor: string };
 
@@ -23,6 +20,9 @@ export function TaskBars({ tasks }: { tasks: TotalPracticingCount }) {
   const styles = useStyles(myStyles);
   const theme = useTheme();
   const isStill = useReducedMotion();
+  const types = offeredTypes(useStudent(({ pte_mode = 0 }) => pte_mode));
+  // Nothing but its place tells which task a bar belongs to.
+  const sectionAt = (place: number) => types[place]?.activeIndex ?? 3;
   const bars = tasks
     .map(({ x, y, isHide }, place) => ({ label: x, value: y, isHide, section: sectionAt(place) }))
     .filter(({ isHide }) => !isHide);

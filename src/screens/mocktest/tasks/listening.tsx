@@ -1,27 +1,18 @@
 import { severalChoices, singleChoice } from '@/components/answers/choices';
 import { incorrectWords } from '@/components/answers/incorrectWords';
 import { typedBlanks } from '@/components/answers/typedBlanks';
-import { type Points, writeHalfScoreFraction, writeScoreFraction } from '@/marking/scoreFraction';
+import { sentPoints } from '@/marking/sentPoints';
 
 import type { MockQuestionData } from '../mockTask';
 import { markedTask } from './MarkedTask';
 import { typedTask } from './TypedTask';
-
-const choicePoints = (points: Points) => ({
-  reading_id: writeScoreFraction(points),
-  listening_id: writeScoreFraction(points),
-});
-const wordPoints = (points: Points) => ({
-  reading_id: writeHalfScoreFraction(points),
-  listening_id: writeScoreFraction(points),
-});
 
 export const ListeningMultipleChoiceSingleAnswer = markedTask({
   type: 'q_listening_mcsa',
   instruction: 'VEXA_498',
   kind: singleChoice,
   hasQuestion: true,
-  pointFields: choicePoints,
+  pointFields: sentPoints.heard,
 });
 
 export const ListeningMultipleChoiceMultipleAnswer = markedTask({
@@ -29,7 +20,7 @@ export const ListeningMultipleChoiceMultipleAnswer = markedTask({
   instruction: 'VEXA_499',
   kind: severalChoices,
   hasQuestion: true,
-  pointFields: choicePoints,
+  pointFields: sentPoints.heard,
 });
 
 export const SelectMissingWord = markedTask({
@@ -37,7 +28,7 @@ export const SelectMissingWord = markedTask({
   instruction: 'VEXA_500',
   kind: singleChoice,
   hasQuestion: true,
-  pointFields: choicePoints,
+  pointFields: sentPoints.heard,
 });
 
 export const HighlightCorrectSummary = markedTask({
@@ -45,21 +36,21 @@ export const HighlightCorrectSummary = markedTask({
   instruction: 'VEXA_501',
   kind: singleChoice,
   hasQuestion: true,
-  pointFields: choicePoints,
+  pointFields: sentPoints.heard,
 });
 
 export const HighlightIncorrectWords = markedTask({
   type: 'q_listening_highlight_words',
   instruction: 'VEXA_502',
   kind: incorrectWords,
-  pointFields: wordPoints,
+  pointFields: sentPoints.heardAndRead,
 });
 
 export const ListeningFillInTheBlanks = markedTask({
   type: 'q_listening_fill_blank',
   instruction: 'VEXA_503',
   kind: typedBlanks({ isCaseKept: true }),
-  pointFields: wordPoints,
+  pointFields: sentPoints.heardAndRead,
 });
 
 /** The model goes back as it came, without its paragraphs; the server gives the points. */

@@ -2,18 +2,16 @@ import { severalChoices, singleChoice } from '@/components/answers/choices';
 import { dropDowns } from '@/components/answers/dropDowns';
 import { paragraphOrder } from '@/components/answers/paragraphOrder';
 import { wordBank } from '@/components/answers/wordBank';
-import { type Points, writeScoreFraction } from '@/marking/scoreFraction';
+import { sentPoints } from '@/marking/sentPoints';
 
 import { markedTask } from './MarkedTask';
-
-const pointFields = (points: Points) => ({ reading_id: writeScoreFraction(points) });
 
 export const MultipleChoiceSingleAnswer = markedTask({
   type: 'q_reading_mcsa',
   instruction: 'VEXA_494',
   kind: singleChoice,
   hasQuestion: true,
-  pointFields,
+  pointFields: sentPoints.read,
 });
 
 export const MultipleChoiceMultipleAnswers = markedTask({
@@ -21,30 +19,26 @@ export const MultipleChoiceMultipleAnswers = markedTask({
   instruction: 'VEXA_493',
   kind: severalChoices,
   hasQuestion: true,
-  pointFields,
+  pointFields: sentPoints.read,
 });
 
 export const ReadingFillInTheBlanks = markedTask({
   type: 'q_reading_read_fill_blank',
   instruction: 'VEXA_495',
   kind: wordBank,
-  pointFields,
+  pointFields: sentPoints.read,
 });
 
-/** It counts for writing, too. */
 export const ReadingWritingFillInTheBlanks = markedTask({
   type: 'q_reading_read_write_blank',
   instruction: 'VEXA_492',
   kind: dropDowns,
-  pointFields: (points) => ({
-    ...pointFields(points),
-    writing_score: writeScoreFraction(points),
-  }),
+  pointFields: sentPoints.readAndWritten,
 });
 
 export const ReOrderParagraph = markedTask({
   type: 'q_reading_reorder',
   instruction: 'VEXA_496',
   kind: paragraphOrder,
-  pointFields,
+  pointFields: sentPoints.read,
 });
