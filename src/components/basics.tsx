@@ -58,6 +58,9 @@ export function Text({ style, children, ...props }: TextProps) {
 export function TextInput({
   style,
   placeholder,
+  multiline,
+  // With a keyboard that makes no suggestions, Android would take the return key for the end of the text.
+  returnKeyType = multiline && Platform.OS === 'android' ? 'none' : undefined,
   ...props
 }: TextInputProps & { ref?: Ref<ComponentRef<typeof NativeTextInput>> }) {
   const styles = useStyles(myStyles);
@@ -73,6 +76,8 @@ export function TextInput({
       placeholderTextColor={colors.themeGrayDM1}
       underlineColorAndroid="transparent"
       {...props}
+      multiline={multiline}
+      returnKeyType={returnKeyType}
       placeholder={placeholder}
       // The hint alone decides: another font while the student writes would disturb their keyboard.
       style={withLetters(placeholder, [styles.input, style])}

@@ -94,7 +94,7 @@ export function ParagraphTextInput({
         selectionColor={`${colors.themeDarkBlueDM1}${Opacity[Platform.OS === 'android' ? 30 : 100]}`}
         {...props}
         editable={editable}
-        returnKeyType={breaksLines ? 'default' : returnKeyType}
+        returnKeyType={breaksLines ? undefined : returnKeyType}
         submitBehavior={breaksLines ? 'newline' : 'blurAndSubmit'}
         placeholder={placeHolder}
         value={value}
