@@ -3,6 +3,8 @@ import { Platform } from 'react-native';
 
 import { settings } from '@/settings';
 
+import type { SpeechListener } from './speech';
+
 const listeners: Record<string, (event: unknown) => void> = {};
 jest.mock('expo-speech-recognition', () => ({
   ExpoSpeechRecognitionModule: {
@@ -21,6 +23,16 @@ jest.mock('./recorder', () => ({}));
 jest.replaceProperty(Platform, 'OS', 'android');
 const { speech }: typeof import('./speech') = require('./speech');
 
+const hear = (listener: Partial<SpeechListener>) =>
+  speech.hear({
+    onStart() {},
+    onPartialResult() {},
+    onResult() {},
+    onEnd() {},
+    onError() {},
+    ...listener,
+  });
+
 const [google, olderGoogle] = settings.speechApps.map(({ name }) => name);
 
 test.each([
@@ -37,13 +49,7 @@ test.each([
 ])('%s', async (_, packageName = '', present, used) => {
   jest.mocked(recogniser.getDefaultRecognitionService).mockReturnValue({ packageName });
   jest.mocked(recogniser.getSpeechRecognitionServices).mockReturnValue(present.map(String));
-  speech.hear({
-    onStart() {},
-    onPartialResult() {},
-    onResult() {},
-    onEnd() {},
-    onError() {},
-  });
+  hear({});
   speech.start();
   const options = expect.objectContaining({ androidRecognitionServicePackage: used });
   expect(recogniser.start).toHaveBeenLastCalledWith(options);
@@ -52,8 +58,25 @@ test.each([
 
 test('a recogniser that has gone is no missing connection', () => {
   const onError = jest.fn();
-  speech.hear({ onStart() {}, onPartialResult() {}, onResult() {}, onEnd() {}, onError });
+  hear({ onError });
   listeners.error?.({ error: 'network', code: 2 });
   listeners.error?.({ error: 'network', code: 11 });
   expect(onError.mock.calls).toEqual([['network'], ['interrupted']]);
+});
+
+test('a phrase that the phone tells twice counts once', async () => {
+  jest.useFakeTimers();
+  const heard: string[] = [];
+  hear({ onResult: (text) => heard.push(text) });
+  const tell = (transcript: string) =>
+    listeners.result?.({ isFinal: true, results: [{ transcript }] });
+  speech.start();
+  tell('the sun');
+  tell('the sun');
+  listeners.end?.(null);
+  tell('the sun');
+  jest.advanceTimersByTime(500);
+  tell('rises');
+  expect(heard).toEqual(['the sun', 'rises']);
+  await speech.stop();
 });
