@@ -180,12 +180,14 @@ function Step({ by }: { by: 1 | -1 }) {
   );
 }
 
-/** Until the next question begins. */
+/** Until the next question begins; when a network is back, nobody knows. */
 function Countdown() {
   const styles = useStyles(myStyles);
   const { accent } = usePlayerColors();
   const t = useText();
-  const seconds = useView(({ phase, secondsLeft }) => (phase === 'pause' ? secondsLeft : 0));
+  const seconds = useView(({ phase, problem, secondsLeft }) =>
+    phase === 'pause' && problem !== 'VEXA_16' ? secondsLeft : 0,
+  );
   return (
     <Text accessibilityRole="timer" style={styles.countdown}>
       {seconds > 0 && (

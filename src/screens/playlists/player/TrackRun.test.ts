@@ -46,6 +46,7 @@ function newPlaylist(settings: Partial<AudioSectionsState> = {}, parts = ['']) {
     load,
     change,
     heard,
+    place: () => store.getState().AudioSections.activeQuestionIndex,
     reach: (position: number) => phone.onProgress({ position, duration: 10, playing: true }),
     end: async () => {
       phone.onEnd();
@@ -122,7 +123,7 @@ test('random order draws from the whole list, and still ends where the list does
   expect(heard()).toBe('rest 3, rest 60, 1');
 });
 
-test('after a problem the playlist goes on, after three it returns to the first of them', async () => {
+test('questions without sound are passed over, after three the playlist returns to the first', async () => {
   const { run, heard, end, load } = newPlaylist({ activeSelectedQuestionId: 2 });
   load.mockResolvedValueOnce('VEXA_695');
   run.step(1);
@@ -130,21 +131,76 @@ test('after a problem the playlist goes on, after three it returns to the first 
   expect(heard()).toBe('rest 60, rest 60, rest 3');
   expect(run.view.problem).toBe('VEXA_695');
 
-  load.mockReturnValueOnce(new Promise(() => {}));
+  load.mockResolvedValueOnce('VEXA_695').mockResolvedValueOnce('VEXA_695');
   await end();
-  await end(); // a minute of silence
-  expect(heard()).toBe('rest 60, rest 3');
-  expect(load.mock.lastCall?.[0]()).toBe(true);
-
-  load.mockResolvedValueOnce('VEXA_16');
   await end();
-  expect(heard()).toBe('rest 60, pause');
-  expect(run.view).toMatchObject({ phase: 'stopped', problem: 'VEXA_16' });
+  expect(heard()).toBe('rest 60, rest 3, rest 60, pause');
+  expect(run.view).toMatchObject({ phase: 'stopped', problem: 'VEXA_695' });
 
   run.press('play');
   await settled();
   expect(heard()).toBe('rest 60, 3');
   expect(run.view.problem).toBeUndefined();
+});
+
+test('in a tunnel the question waits in silence, and plays as soon as there is a network', async () => {
+  const { run, heard, end, load } = newPlaylist();
+  await settled();
+  load.mockResolvedValue('VEXA_16');
+  run.step(1);
+  await settled();
+  for (let minutes = 0; minutes < 5; minutes += 0.5) await end();
+  expect(heard()).toBe(`rest 60, 1, ${Array(11).fill('rest 60, rest 30').join(', ')}`);
+
+  load.mockReset();
+  load.mockResolvedValue({ tracks: [{ uri: '2', title: '' }] });
+  run.goOnline();
+  run.goOnline(); // phones repeat themselves
+  await settled();
+  expect(heard()).toBe('rest 60, 2');
+
+  load.mockResolvedValueOnce('VEXA_16');
+  run.step(1);
+  await settled();
+  run.press('pause');
+  run.goOnline(); // whoever has paused hears nothing
+  expect(heard()).toBe('rest 60, rest 30');
+  run.press('play');
+  await settled();
+  expect(heard()).toBe('rest 60, 2');
+});
+
+test('a question that does not come is asked for three times, and never ends the playlist', async () => {
+  const { run, heard, end, load, place } = newPlaylist();
+  await settled();
+  heard();
+  load.mockReturnValueOnce(new Promise(() => {}));
+  run.step(1);
+  await end(); // a minute of silence
+  expect(load.mock.lastCall?.[0]()).toBe(true);
+  load.mockResolvedValue('VEXA_570');
+  await end();
+  await end();
+  expect(heard()).toBe('rest 60, rest 3, rest 60, rest 30, rest 60, rest 3');
+  expect(place()).toBe(1);
+  await end();
+  expect(place()).toBe(2);
+});
+
+test('a recording that is shorter than it says plays as often as chosen, also at the end of the list', async () => {
+  const { run, heard, reach } = newPlaylist({
+    activeSelectedQuestionId: 3,
+    totalRepeatCountForTrack: 2,
+  });
+  await settled();
+  heard();
+  const endEarly = () => {
+    reach(7);
+    run.press('next'); // all that the phone tells
+    return heard();
+  };
+  expect(endEarly()).toBe('3, seek 7');
+  expect([endEarly(), endEarly()]).toEqual(['3', 'rest 3']);
 });
 
 test('nothing arrives in a player that was closed, and another voice keeps the answer', async () => {

@@ -5,7 +5,7 @@ import type { Playlist, PlaylistService, Track } from '@/platform/playlist';
 import type { Progress } from '@/platform/sound';
 import type { AudioSectionsState } from '@/store/audioSections';
 
-import { afterPlay, followerOf, stepFrom } from './sequence';
+import { afterPlay, afterProblem, followerOf, stepFrom } from './sequence';
 
 /** A question that can be heard: its sound and, where there is one, its spoken answer. */
 export type Heard = {
@@ -43,9 +43,6 @@ export type View = {
 
 /** Seconds: as long as silence lasts. */
 const PATIENCE = 60;
-const PROBLEMS_IN_A_ROW = 3;
-/** Seconds until the next question is tried: a tunnel takes its time. */
-const recoveryFrom = (problem: TextKey) => (problem === 'VEXA_16' ? 30 : 3);
 
 /**
  * Plays question after question. The player is never without sound or silence, and that silence is the only
@@ -56,8 +53,14 @@ export class TrackRun {
   private player?: Playlist;
   private tracks: Track[] = [];
   private part = 0;
-  /** The places whose questions could not be heard since one could. */
-  private lost: number[] = [];
+  /** The places whose questions had no sound since one had. */
+  private silent: number[] = [];
+  /** How often the open question has been asked for in vain. */
+  private tries = 0;
+  /** After the pause comes the same question, not the next one. */
+  private isAgain = false;
+  /** Where the phone has left a track before its stated end. */
+  private left?: { uri: string; position: number };
   private giveUp = () => {};
   private readonly latest = new Latest();
   private readonly listeners = new Set<() => void>();
@@ -93,7 +96,8 @@ export class TrackRun {
     const heard = await this.waitFor(this.outside.load);
     if (heard === undefined) return;
     if (typeof heard === 'string') return this.lose(heard);
-    this.lost = [];
+    this.silent = [];
+    this.tries = 0;
     this.take(heard);
     this.play(0);
   }
@@ -111,7 +115,7 @@ export class TrackRun {
   step(by: 1 | -1) {
     const place = stepFrom(this.place(), by);
     if (place === undefined) return this.carryOn();
-    this.lost = [];
+    this.silent = [];
     this.move(place);
     void this.open();
   }
@@ -120,8 +124,14 @@ export class TrackRun {
   press(button: PlaybackButton) {
     if (button === 'next') this.step(1);
     else if (button === 'previous') this.step(-1);
-    else if (button === 'play' && this.view.phase === 'stopped') void this.open();
+    else if (button === 'play' && (this.isOffline() || this.view.phase === 'stopped'))
+      void this.open();
     else this.show({ isPlaying: button === 'play' });
+  }
+
+  /** The network is back. */
+  goOnline() {
+    if (this.isOffline() && this.view.isPlaying) void this.open();
   }
 
   /** Another screen has covered the player. */
@@ -153,6 +163,10 @@ export class TrackRun {
     this.play(0);
   }
 
+  private isOffline() {
+    return this.view.phase === 'pause' && this.view.problem === 'VEXA_16';
+  }
+
   private place() {
     const { activeQuestionIndex, questionId, isShuffleList } = this.outside.state();
     const count = Array.isArray(questionId) ? questionId.length : 0;
@@ -165,6 +179,7 @@ export class TrackRun {
   }
 
   private move(place: number) {
+    this.tries = 0;
     const id = Object.values(this.outside.state().questionId)[place];
     this.outside.update({
       activeQuestionIndex: place,
@@ -226,7 +241,8 @@ export class TrackRun {
   };
 
   /** A second alone is no pause. */
-  private pause(seconds: number) {
+  private pause(seconds: number, isAgain = false) {
+    this.isAgain = isAgain;
     if (seconds < 2) return this.goOn();
     this.show({ phase: 'pause', secondsLeft: seconds });
     this.player?.rest(seconds);
@@ -234,7 +250,7 @@ export class TrackRun {
   }
 
   private goOn() {
-    this.move(followerOf(this.place()));
+    if (!this.isAgain) this.move(followerOf(this.place()));
     void this.open();
   }
 
@@ -242,21 +258,29 @@ export class TrackRun {
   private carryOn() {
     const { phase, position, secondsLeft } = this.view;
     if (phase === 'stopped') return;
-    if (phase === 'track') {
-      this.play(this.part);
-      this.player?.seek(position);
-    } else this.player?.rest(phase === 'pause' ? secondsLeft : PATIENCE);
+    if (phase === 'track') this.playFrom(position);
+    else this.player?.rest(phase === 'pause' ? secondsLeft : PATIENCE);
   }
 
-  /** Goes on to the next question, but not for ever: then it returns to the one where the trouble began. */
+  /** Some recordings are shorter than they say: where the phone leaves one for the second time, it is over. */
+  private playFrom(position: number) {
+    const { uri = '' } = this.tracks[this.part] ?? {};
+    if (this.left?.uri === uri && Math.abs(this.left.position - position) < 1) return this.onEnd();
+    this.left = { uri, position };
+    this.play(this.part);
+    this.player?.seek(position);
+    this.show({ position });
+  }
+
   private lose(problem: TextKey) {
     const { activeQuestionIndex } = this.outside.state();
-    const [first = activeQuestionIndex] = this.lost;
-    this.lost.push(activeQuestionIndex);
+    if (problem === 'VEXA_695') this.silent.push(activeQuestionIndex);
+    else if (problem !== 'VEXA_16') this.tries += 1;
     this.show({ problem });
-    if (this.lost.length < PROBLEMS_IN_A_ROW) return this.pause(recoveryFrom(problem));
-    this.move(first);
-    this.lost = [];
+    const next = afterProblem(problem, this.tries, this.silent.length);
+    if (next !== 'end') return this.pause(next.seconds, next.isAgain);
+    this.move(this.silent[0] ?? activeQuestionIndex); // where the trouble began
+    this.silent = [];
     this.player?.pause();
     this.show({ phase: 'stopped', isPlaying: false });
   }

@@ -1,3 +1,5 @@
+import type { TextKey } from '@/localisation';
+
 type Place = { place: number; count: number; isShuffled: boolean };
 
 /** Each draw is a new one: a question may come again before all others have played. */
@@ -27,4 +29,14 @@ type Play = {
 export function afterPlay({ part, parts, playedCount, repetitions }: Play) {
   if (part + 1 < parts) return { part: part + 1, playedCount };
   return playedCount < repetitions ? { part: 0, playedCount: playedCount + 1 } : 'pause';
+}
+
+/**
+ * What follows a question that can't be heard: after some seconds the same one again, or the next. Without a network
+ * it waits; what did not come is asked for three times; three without sound, one after the other, end the playlist.
+ */
+export function afterProblem(problem: TextKey, tries: number, silent: number) {
+  if (problem === 'VEXA_16') return { seconds: 30, isAgain: true };
+  if (problem === 'VEXA_695') return silent < 3 ? { seconds: 3, isAgain: false } : 'end';
+  return { seconds: tries === 2 ? 30 : 3, isAgain: tries < 3 };
 }

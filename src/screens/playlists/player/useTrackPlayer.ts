@@ -5,6 +5,7 @@ import { Emitter, emitEvents, useAppEvent } from '@/common/events';
 import { useAppNavigation } from '@/common/navigation';
 import { showToast } from '@/common/toast';
 import { text } from '@/localisation';
+import { network } from '@/platform/network';
 import { playlist } from '@/platform/playlist';
 import { store } from '@/store';
 import { AudioSections } from '@/store/audioSections';
@@ -36,6 +37,7 @@ export function useTrackPlayer(): TrackRun {
     };
   }, [run]);
   useEffect(() => navigation.addListener('blur', () => run.hush()), [navigation, run]);
+  useEffect(() => network.onChange((online) => online && run.goOnline()), [run]);
   useAppEvent(emitEvents.playbackEvent, (button) => run.press(button));
   return run;
 }
