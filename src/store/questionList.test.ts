@@ -4,6 +4,7 @@ import { questionDetailReply, questionListItem } from '@/api/records/question';
 import { newStore } from '.';
 import { ActiveQuestion } from './activeQuestion';
 import { AudioSections, restorePlayback } from './audioSections';
+import { countQuestions } from './questionList';
 
 const marked = { isBookmarked: 1, level: 2 };
 const unmarked = { isBookmarked: 0, level: '' as const };
@@ -62,6 +63,22 @@ test.each([
   store.dispatch(AudioSections.actions.updateBookMark({ question_id: open, data: unmarked }));
   const { questionList } = store.getState().AudioSections;
   expect(questionList?.map((row) => row.question_id)).toEqual(left);
+});
+
+test('a list of bookmarks no longer counts who has lost theirs, on whatever page they stand', () => {
+  const store = newStore();
+  const { updateAudioSectionState, updateBookMark } = AudioSections.actions;
+  const page = { questionList: rows, questionId: ['7', '8', '30'], totalQuestionCount: 3 };
+  store.dispatch(updateAudioSectionState({ ...page, predictValue: 4 }));
+  const countAfter = (question_id: number, data: typeof marked | typeof unmarked) => {
+    store.dispatch(updateBookMark({ question_id, data }));
+    return countQuestions(store.getState().AudioSections);
+  };
+  expect([countAfter(7, unmarked), countAfter(30, unmarked), countAfter(30, marked)]).toEqual([
+    2, 1, 2,
+  ]);
+  store.dispatch(updateAudioSectionState({ predictValue: 1 }));
+  expect(countQuestions(store.getState().AudioSections)).toBe(3);
 });
 
 test('a bookmark marks its own question, also when the next one plays by then', () => {

@@ -1,4 +1,4 @@
-import type { BookmarkData, QuestionListItem } from '@/api/records/question';
+import type { BookmarkData, QuestionListItem, SavedFilters } from '@/api/records/question';
 
 /** A record, or an empty one where there is none yet: asking for any of its fields tells. */
 export type OrEmpty<T> = T | { [Name in keyof T]?: undefined };
@@ -25,6 +25,10 @@ export type QuestionListState = {
   totalQuestionCount: number;
   /** The current page. */
   questionList: QuestionListItem[] | null;
+  /** What the page was asked for: other filters may have been chosen since, and failed. Null before the first page. */
+  filtersInView: SavedFilters | null;
+  /** Questions of the list that have lost their bookmark since the page came. */
+  unmarked: number[];
   /** The ids of the whole filtered list, through which next and previous step. */
   questionId: string[] | Record<string, never>;
   /** False makes the list load again. */
@@ -55,6 +59,8 @@ export const emptyList: QuestionListState = {
   totalPageNumber: 0,
   totalQuestionCount: 0,
   questionList: null,
+  filtersInView: null,
+  unmarked: [],
   questionId: {},
   activeSelectedQuestionId: null,
 };
@@ -63,13 +69,20 @@ export const emptyList: QuestionListState = {
 export const findRow = ({ questionList }: QuestionListState, id: number) =>
   questionList?.find(({ question_id }) => question_id === id);
 
+/** How many questions the list has: in one of bookmarks, those that have lost theirs count no more. */
+export const countQuestions = ({ totalQuestionCount, predictValue, unmarked }: QuestionListState) =>
+  totalQuestionCount - (predictValue === 4 ? unmarked.length : 0);
+
 /** Marks a question's row. While only bookmarked questions show, an unmarked one leaves the page. */
 export function bookmarkRow(state: QuestionListState, id: number, bookmark: BookmarkData) {
+  const isMarked = bookmark.isBookmarked === 1;
+  const isListed = Object.values(state.questionId).some((listed) => Number(listed) === id);
+  state.unmarked = state.unmarked.filter((other) => other !== id);
+  if (isListed && !isMarked) state.unmarked.push(id);
+
   const row = findRow(state, id);
   if (!row || !state.questionList) return;
   row.bookmarkData = bookmark;
-  if (state.predictValue === 4)
-    state.questionList = state.questionList.filter(
-      ({ bookmarkData }) => bookmarkData.isBookmarked === 1,
-    );
+  if (state.predictValue === 4 && !isMarked)
+    state.questionList = state.questionList.filter(({ question_id }) => question_id !== id);
 }

@@ -40,7 +40,8 @@ export function findPlace(
 async function saveFilters(question_type: TaskCode) {
   if (runtime.isFilterSavedForContinue) return;
   runtime.isFilterSavedForContinue = true;
-  const filters = FilterMappingForContinueForSetInAPI(store.getState().ActiveQuestion);
+  const list = store.getState().ActiveQuestion;
+  const filters = list.filtersInView ?? FilterMappingForContinueForSetInAPI(list);
   await ask(EndPoints.saveFilter, { question_type, isMp3: false, filters }, { read: anything });
 }
 

@@ -6,6 +6,7 @@ import { Images } from '@/common/images';
 import type { Colors } from '@/common/palette';
 import { radius, space, textSize, touchSize, useStyles, useTheme } from '@/common/theme';
 import { useText } from '@/localisation';
+import { countQuestions } from '@/store/questionList';
 
 import { Text, Touchable } from '../basics';
 import { PopupMenu } from '../PopupMenu';
@@ -32,7 +33,7 @@ export function TotalQuestion({ color, list, subCategory = '', children }: Props
         <View style={styles.count}>
           <View style={[styles.dot, { backgroundColor: color }]} />
           <Text numberOfLines={1} style={[styles.total, { color }]}>
-            {state.totalQuestionCount} {t('VEXA_238')}
+            {countQuestions(state)} {t('VEXA_238')}
           </Text>
         </View>
         <Text numberOfLines={2} style={styles.order}>

@@ -39,6 +39,7 @@ export const toListRequest = (
 /** What an answer changes in the list. */
 export const toPage = ({ result, total, idList }: QuestionListPage) => ({
   questionList: result,
+  unmarked: [],
   totalQuestionCount: total,
   totalPageNumber: Math.ceil(total / PAGE_SIZE),
   questionId: idList ? idList.split(',') : [],

@@ -31,3 +31,17 @@ test('only the answer to the last wish counts, and none once the list is closed'
   await waitFor(() => expect(sandbox.current.requests).toHaveLength(3));
   expect(update.mock.calls.filter(([patch]) => patch.questionList)).toHaveLength(1);
 });
+
+test('a filter that fails does not change what is known of the rows in view', async () => {
+  await Storage.setUserData(signIn(sandbox.current.state.students.amy));
+  const state = { ...emptyList, isQueListCalled: true };
+  const update = (patch: ListPatch) => void Object.assign(state, patch);
+  const { result } = renderHook(() =>
+    useQuestionList({ state, update, type: 'q_speaking_read_aloud' }),
+  );
+  await result.current.change({ searchQuestion: 'the' });
+  sandbox.current.faults.once('questions', { status: 500 });
+  await result.current.change({ predictValue: 21 });
+  expect(state.predictValue).toBe(21);
+  expect(state.filtersInView).toEqual({ practice: 2, pageNumber: 1, searchText: 'the' });
+});

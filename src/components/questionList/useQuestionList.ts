@@ -4,6 +4,7 @@ import { ask } from '@/api/ask';
 import { EndPoints } from '@/api/endPoints';
 import { questionListPage } from '@/api/records/question';
 import { useLatest } from '@/common/latest';
+import { FilterMappingForContinueForSetInAPI } from '@/common/savedFilters';
 import type { TaskCode } from '@/common/taskTypes';
 
 import { type ListPatch, type ListState, type Page, toListRequest, toPage } from './listRequest';
@@ -49,10 +50,12 @@ export function useQuestionList({
     const patch = { currentPageCount: 1, ...values, isQueListCalled: false, isSkeleton: true };
     const isLate = begin();
     update(patch);
-    const request = toListRequest(type, { ...state, ...patch }, isMp3);
+    const wish = { ...state, ...patch };
+    const request = toListRequest(type, wish, isMp3);
     const answer = await ask(EndPoints.questions, request, { read: questionListPage, how: 'form' });
     if (isLate()) return undefined;
-    const page = answer && toPage(answer.data);
+    const filtersInView = FilterMappingForContinueForSetInAPI(wish);
+    const page = answer && { ...toPage(answer.data), filtersInView };
     update(page ?? { isSkeleton: false });
     return page;
   }

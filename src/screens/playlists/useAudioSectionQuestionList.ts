@@ -6,7 +6,6 @@ import { emitEvents, useAppEvent } from '@/common/events';
 import { useAppNavigation } from '@/common/navigation';
 import { sectionColor } from '@/common/palette';
 import { anything } from '@/common/read';
-import { FilterMappingForContinueForSetInAPI } from '@/common/savedFilters';
 import { Screen } from '@/common/screen';
 import { useTheme } from '@/common/theme';
 import { useQuestionList } from '@/components/questionList/useQuestionList';
@@ -43,10 +42,9 @@ export function useAudioSectionQuestionList() {
   /** From here the playlist can be continued another day. */
   function play(question_id: number) {
     if (!navigation.isFocused()) return;
-    const filters = FilterMappingForContinueForSetInAPI(state);
     void ask(
       EndPoints.saveFilter,
-      { question_type: type, isMp3: true, filters },
+      { question_type: type, isMp3: true, filters: state.filtersInView },
       { read: anything },
     );
     open(question_id);
