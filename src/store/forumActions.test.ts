@@ -106,6 +106,14 @@ test.each([
   expect(isShown()).toBe(true);
 });
 
+test('however fast the taps, a like is sent once', async () => {
+  const { id, likeCnt } = post(0);
+  const like = () =>
+    store.dispatch(actions.setMainCommentLikeDislike({ id, question_type, type: 'like' }));
+  expect(await Promise.all([like(), like()])).toEqual([true, false]);
+  expect(post(0).likeCnt).toBe(likeCnt + 1);
+});
+
 test('a post that arrives under another question stays out of its forum', async () => {
   sandbox.current.faults.once('questions/saveDiscussion', { delay: 100 });
   const saving = store.dispatch(actions.setSaveNewComment({ ...draft, ...question }));

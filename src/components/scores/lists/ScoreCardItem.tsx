@@ -13,6 +13,7 @@ import { addScoreCommentData, deleteMyScoreData, setDoScoreLikeUnlike } from '@/
 
 import { AppTouchableIcon } from '../../AppTouchableIcon';
 import { Text } from '../../basics';
+import { useOnce } from '../../once';
 import { freeze, useTaskType } from '../../taskType';
 import { CommentModal } from '../editors/CommentModal';
 import { useEditor } from '../editors/useEditor';
@@ -44,10 +45,10 @@ export function ScoreCardItem({ item, activeTab }: Props) {
       dispatch(addScoreCommentData({ student_record_id: item.id, sub_category, comment })),
   );
   const isMine = activeTab === 0 && item.student_id === runtime.userData?.student_id;
-  function download() {
+  const { act: download } = useOnce(() => {
     freeze(task); // nobody speaks under the progress of a download
-    void openDownload(item.audio_mp3);
-  }
+    return openDownload(item.audio_mp3);
+  });
   const time = dayjs(item.user_time);
   const colorOf = (skill: Skill) =>
     sectionColor(theme, skill === 'sc' ? activeIndex : skillSections[skill]);

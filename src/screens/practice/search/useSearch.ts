@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { ask } from '@/api/ask';
@@ -20,8 +20,18 @@ export function useSearch(firstType: TaskCode) {
   const [type, setType] = useState(firstType);
   const [found, setFound] = useState<Found>();
   const begin = useLatest();
+  const underway = useRef('');
 
+  /** However fast the taps, a search is sent once. */
   async function getSearch(questionType: TaskCode, searched: string, before?: Found) {
+    const wish = [questionType, before?.page, searched].join(' ');
+    if (underway.current === wish) return;
+    underway.current = wish;
+    await send(questionType, searched, before);
+    underway.current = '';
+  }
+
+  async function send(questionType: TaskCode, searched: string, before?: Found) {
     const isLate = begin();
     if (!(await requireOnline()) || isLate()) return;
     const page = (before?.page ?? 0) + 1;
