@@ -73,7 +73,10 @@ test('a list that fails can be asked for again, and a slow one waits for its ans
   sandbox.faults.once('getCategoryWiseStatistics', { status: 500 });
   await press(page, 'Reading');
   const choice = page.getByRole('button', { name: /^Multiple Choice, Single/ });
-  await expect(choice).toContainText('0/0');
+  await expect(page.getByText('Something went to wrong')).toBeVisible();
+  await expect(choice).not.toContainText('/');
+  await page.getByRole('button', { name: /Retry/ }).click();
+  await expect(choice).toContainText(/\d+\/[1-9]/);
 
   sandbox.faults.once('questions', { status: 500 });
   await choice.click();
@@ -134,8 +137,11 @@ test('a search leads to questions of any section, and takes reports of missing o
   await field.press('Enter');
   await expect(page.getByText('Something went to wrong')).toBeVisible();
   await expect(page.getByText("Can't Find?")).toBeHidden(); // nobody knows yet
-  await field.press('Enter');
+  const searches = () => sandbox.requests.filter(({ path }) => path === 'questions/search').length;
+  expect(searches()).toBe(1);
+  await page.getByRole('button', { name: 'Search' }).dblclick();
   await expect(results.first()).toBeVisible();
+  expect(searches()).toBe(2);
   await field.fill('something else');
   await press(page, 'View More');
   await expect.poll(() => results.count()).toBeGreaterThan(10);

@@ -59,6 +59,12 @@ export const list =
   (value) =>
     pageOf(read)(value).filter((row) => row !== undefined);
 
+/** Where there is nothing, the list may be missing; anything else in its place is a failure. */
+export const listIfAny =
+  <T>(read: Reader<T>): Reader<T[]> =>
+  (value) =>
+    list(read)(value ?? []);
+
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
@@ -93,6 +99,14 @@ export const record =
     const read = Object.entries(fields).map(([name, field]) => [name, field(value[name])]);
     const present = read.filter(([, field]) => field !== undefined);
     return Object.fromEntries([...others, ...present]);
+  };
+
+/** The page in `result`. Where there is nothing, it may be missing, or an empty list stand for all the data. */
+export const resultIfAny =
+  <T>(read: Reader<T>): Reader<(T | undefined)[]> =>
+  (value) => {
+    const isMissing = value === undefined || value === null || (Array.isArray(value) && !value[0]);
+    return pageOf(read)((isMissing ? undefined : record({ result: anything })(value).result) ?? []);
   };
 
 /** For answers whose data nobody looks at. */

@@ -38,7 +38,7 @@ export function ListItem({
 }: Props) {
   const styles = useStyles(myStyles);
   const t = useText();
-  const { practice_count = 0, total = 0, percentage_count = 0 } = item;
+  const { practice_count, total, percentage_count = 0 } = item;
   const percentage = Math.min(Math.max(percentage_count, 0), 100);
   return (
     <Touchable onPress={onPress} style={styles.card}>
@@ -47,10 +47,12 @@ export function ListItem({
         <Text style={styles.name}>{item.textName}</Text>
         <View style={styles.progress}>
           <Text style={styles.label}>{t('VEXA_231')}</Text>
-          <Text style={[styles.label, { color }]}>
-            {practice_count}
-            <Text style={containerStyle}>/{total}</Text>
-          </Text>
+          {total !== undefined && (
+            <Text style={[styles.label, { color }]}>
+              {practice_count}
+              <Text style={containerStyle}>/{total}</Text>
+            </Text>
+          )}
         </View>
         <View style={[styles.track, progressLine]}>
           <View

@@ -1,4 +1,4 @@
-import { count, list, number, type Read, record, text, withDefault } from '../read';
+import { count, listIfAny, number, type Read, record, text, withDefault } from '../read';
 
 export const announcement = record({
   id: number,
@@ -11,4 +11,4 @@ export const announcement = record({
 });
 export type AnnouncementRecord = Read<typeof announcement>;
 
-export const announcementList = withDefault(list(announcement), []);
+export const announcementList = listIfAny(announcement);

@@ -1,21 +1,24 @@
 import {
-  anything,
   count,
   list,
   number,
   optional,
-  pageOf,
   type Read,
   type Reader,
   record,
+  resultIfAny,
   text,
   withDefault,
 } from '../read';
 
-/** Where nobody has written, the list may be missing. */
+/** Entries count whatever the code; that there are none, only an answer without fault can tell. */
 const discussion = <T>(read: Reader<T>) => {
-  const page = optional(record({ result: anything }));
-  return (value: unknown) => ({ result: pageOf(read)(page(value)?.result ?? []) });
+  const page = resultIfAny(read);
+  return (data: unknown, code = 0) => {
+    const result = page(data);
+    if (result.length || code === 0) return { result };
+    throw new TypeError('The server has refused');
+  };
 };
 
 const entry = {

@@ -5,21 +5,16 @@ import {
   count,
   dictionary,
   list,
+  listIfAny,
   number,
   optional,
-  pageOf,
   type Read,
   type Reader,
   record,
+  resultIfAny,
   text,
   withDefault,
 } from '../read';
-
-/** An empty list may be missing from the answer; anything else in its place is a failure. */
-export const listIfAny =
-  <T>(read: Reader<T>): Reader<T[]> =>
-  (value) =>
-    value === undefined || value === null ? [] : list(read)(value);
 
 export const strategyLanguages = list(record({ id: number, lang_name: withDefault(text, '') }));
 export type StrategyLanguage = Read<typeof strategyLanguages>[number];
@@ -102,9 +97,7 @@ export const wordKnownCounts: Reader<Record<string, WordKnownCount>> = (value) =
 /** At most one of the marks is 1. */
 const vocabWord = record({ word: text, isKnown: count, isUnKnown: count });
 export type VocabWord = Read<typeof vocabWord>;
-/** Without words the server sends anything. */
-export const vocabWordPage: Reader<(VocabWord | undefined)[]> = (value) =>
-  optional(record({ result: pageOf(vocabWord) }))(value)?.result ?? [];
+export const vocabWordPage = resultIfAny(vocabWord);
 
 const material = record({
   /** With its extension. */

@@ -15,8 +15,8 @@ async function isTokenConfirmed(): Promise<boolean> {
   const { student_id, access_token } = runtime.userData ?? {};
   const path = EndPoints.verifyAccessToken;
   const { statusCode, data } = await APICall('post', { student_id }, path, null, true);
-  // Nobody could tell from the sign-in screens that the server is to blame.
-  if (statusCode >= 500) void tellFailure();
+  // Nobody could tell from the sign-in screens that the server is to blame, or a network that lets nobody through.
+  if (statusCode !== 200 && statusCode !== 401) void tellFailure();
   const { code, data: check } = reply(data);
   return (
     statusCode === 200 && code === 0 && optional(tokenCheck)(check)?.access_token === access_token

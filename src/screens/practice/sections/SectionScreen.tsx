@@ -10,6 +10,7 @@ import { ScrollView } from '@/components/basics';
 import { IconButton } from '@/components/IconButton';
 import { ListItem } from '@/components/ListItem';
 import { Section } from '@/components/skeletons/lists';
+import { TryAgain } from '@/components/TryAgain';
 
 import { useSectionScreen } from './useSectionScreen';
 
@@ -19,7 +20,8 @@ const placeholders = Array.from({ length: 8 }, (_, place) => <Section key={place
 export function SectionScreen() {
   useScreenEvent(Const.analytics.SectionScreen);
   const { colors } = useTheme();
-  const { section, isLoading, rows, step, open, dialogs } = useSectionScreen();
+  const { section, figures, rows, step, open, dialogs } = useSectionScreen();
+  const { isLoading, failure } = figures;
   const { color, backColor } = section;
   return (
     <AppContainer backgroundColor={color} bottomColor={colors.whiteDM2}>
@@ -45,6 +47,9 @@ export function SectionScreen() {
               onPress={() => step(1)}
             />
           </View>
+          {failure && !isLoading && (
+            <TryAgain failure={failure} onPress={() => void figures.reload()} />
+          )}
           {isLoading
             ? placeholders
             : rows.map((row) => (

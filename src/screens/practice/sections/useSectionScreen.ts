@@ -1,20 +1,17 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 
 import { ask } from '@/api/ask';
 import { EndPoints } from '@/api/endPoints';
-import { type CategoryStatistics, categoryStatistics } from '@/api/records/question';
+import { categoryStatistics } from '@/api/records/question';
 import { Const } from '@/common/constants';
-import { useLatest } from '@/common/latest';
 import { useParams } from '@/common/navigation';
 import { runtime } from '@/common/runtime';
 import { Storage } from '@/common/storage';
-import { requireOnline } from '@/common/utility/device';
+import { useLoaded } from '@/common/useLoaded';
 import { useOpenQuestions } from '@/components/questionList/useOpenQuestions';
 import { useStudent } from '@/store/student';
 
 import { useSectionMainList } from './useSectionMainList';
-
-type Figures = { index: number; byType: CategoryStatistics['category'] };
 
 /** The section in view, the student's figures in it, and the way to its questions. */
 export function useSectionScreen() {
@@ -22,22 +19,15 @@ export function useSectionScreen() {
   const [index, setIndex] = useState(useParams('SectionScreen').index);
   const section = all[index] ?? all[0]!;
 
-  const [figures, setFigures] = useState<Figures>();
-  const begin = useLatest();
-  const load = useEffectEvent((opened: number) => {
-    const isLate = begin();
-    const keep = (answer?: { data: CategoryStatistics }) => {
-      if (!isLate()) setFigures({ index: opened, byType: answer?.data.category ?? {} });
-    };
-    void askForFigures(Const.statisticsCategory[opened]).then(keep);
-  });
-  useEffect(() => load(index), [index]);
-
+  const figures = useLoaded(() => loadFigures(index), `${index}`);
   const { open, dialogs } = useOpenQuestions(useHeadsetAdvice());
   return {
     section,
-    isLoading: figures?.index !== index,
-    rows: section.data.map((row) => ({ ...row, ...figures?.byType[row.type] })),
+    figures,
+    rows: section.data.map((row) => ({
+      ...row,
+      ...(figures.data && { ...nothingDone, ...figures.data[row.type] }),
+    })),
     /** One section back or on, round and round. */
     step: (by: 1 | -1) => setIndex((index + by + all.length) % all.length),
     open,
@@ -45,9 +35,17 @@ export function useSectionScreen() {
   };
 }
 
-async function askForFigures(category?: string) {
-  if (!(await requireOnline())) return undefined;
-  return ask(EndPoints.getCategoryWiseStatistics, { category }, { read: categoryStatistics });
+/** Of a task type that the server does not mention. */
+const nothingDone = { practice_count: 0, total: 0 };
+
+async function loadFigures(index: number) {
+  const category = Const.statisticsCategory[index];
+  const answer = await ask(
+    EndPoints.getCategoryWiseStatistics,
+    { category },
+    { read: categoryStatistics },
+  );
+  return answer && { data: answer.data.category };
 }
 
 /** Once per sign-in. */
