@@ -18,7 +18,8 @@ type Outcome = APICallResult & {
   code?: 'ERR_BAD_REQUEST' | 'ERR_BAD_RESPONSE' | 'ERR_NETWORK' | 'ECONNABORTED';
 };
 
-const SIGNED_IN_ELSEWHERE = 5;
+/** The code of an answer that ends the session. */
+export const SIGNED_IN_ELSEWHERE = 5;
 const TIME_OUT = 120_000;
 const noAnswer = { statusCode: 500, data: 'Something went to wrong!' };
 

@@ -3,6 +3,7 @@ import { credentials } from '@/platform/credentials';
 import { keyValue } from '@/platform/keyValue';
 import { protectedKeys } from '@/platform/protectedStore';
 
+import { type KeptAnswer, keptAnswer } from './keptAnswer';
 import {
   type PlaybackSettings,
   playbackSettings,
@@ -127,6 +128,11 @@ export const Storage = {
   /** The access token for which the microphone notice of the section list was last dismissed. */
   setPreviousAccessToken: (token: string) => save('@previous_access_token', token),
   getPreviousAccessToken: () => load('@previous_access_token', asText, '', null),
+
+  /** Mock-test answers on their way, of every student on this phone: they outlast a sign-out. */
+  setKeptAnswers: (answers: readonly KeptAnswer[]) => save('@keptAnswers', answers),
+  getKeptAnswers: (): Promise<readonly KeptAnswer[]> =>
+    load('@keptAnswers', asJson(list(keptAnswer)), []),
 
   setPlaybackSettings: (settings: PlaybackSettings) => save('@playBackSettings', settings),
   getPlayBackSettings: () => load('@playBackSettings', asJson(playbackSettings), null),

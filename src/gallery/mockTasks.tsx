@@ -16,6 +16,7 @@ import { downloadAudioFile } from '@/common/utility/files';
 import { AppLoader } from '@/components/AppLoader';
 import { ScrollView, Text, Touchable } from '@/components/basics';
 import { VoiceComponent } from '@/components/practice/VoiceComponent';
+import { deliver } from '@/screens/mocktest/deliver';
 import type { MockQuestionData } from '@/screens/mocktest/mockTask';
 import { MockTestIndividulaQuetionTimer } from '@/screens/mocktest/MockTestTimer';
 import { mockTaskComponents } from '@/screens/mocktest/tasks';
@@ -85,18 +86,21 @@ export default function MockTasks() {
             questionData={question}
             index={0}
             isFromRedo={isFromRedo}
+            onSend={async (answer) => deliver(await answer)}
             onPressNextSkip={async (jump) => {
               showToast(`Next ${jump ?? ''}`);
               show(undefined);
               return true;
             }}
             onPressSaveAndExit={async () => show(undefined)}
-            onUnsent={({ path }) => showToast(`Not sent: ${path}`)}
           />
         </View>
       ) : !isIntroduced ? (
         <View style={{ flex: 1 }}>
-          <SkipComponent onPressNextSkip={() => setIntroduced(true)} onUnsent={() => {}} />
+          <SkipComponent
+            onSend={async (answer) => deliver(await answer)}
+            onPressNextSkip={() => setIntroduced(true)}
+          />
         </View>
       ) : (
         <ScrollView contentContainerStyle={{ gap: space.m, padding: space.l }}>

@@ -21,6 +21,7 @@ type Differences = {
 
 /** Blanks to type in. */
 export const typedBlanks = ({ limit, isCaseKept }: Differences = {}): AnswerKind<TypedAnswer> => ({
+  isTyped: true,
   begin: ({ qtext }) => ({ ...readBlankText(qtext), typed: {} }),
   isEmpty: ({ right, typed }) => right.length > 0 && !Object.values(typed).some(Boolean),
   mark: ({ right, typed }) =>

@@ -1,16 +1,25 @@
 import { reply } from '@/api/reply';
-import { APICall } from '@/api/request';
+import { APICall, SIGNED_IN_ELSEWHERE } from '@/api/request';
+import { watchStudent } from '@/common/runtime';
 import { showToast } from '@/common/toast';
 
 import type { AnswerMessage } from './mockTask';
 
-/** What became of an answer. Why the server has refused it, the student has read. */
-type Delivery = 'taken' | 'refused' | 'lost';
+/**
+ * What became of an answer. Why the back-end has refused it, the student has read. One that is turned away has met
+ * something else on the way, such as a proxy for which the recording is too long.
+ */
+export type Delivery = 'taken' | 'refused' | 'turnedAway' | 'lost';
 
+/** Only the back-end's own word counts. */
 export async function deliver({ path, fields }: AnswerMessage): Promise<Delivery> {
+  const hasLeft = watchStudent();
   const { statusCode, data } = await APICall('post', fields, path, null, true);
   const { code, msg } = reply(data);
-  if (code === -1) showToast(msg);
-  if (statusCode >= 500) return 'lost';
-  return code === -1 ? 'refused' : 'taken';
+  if (hasLeft()) return 'lost'; // nobody here waits for it
+  if (statusCode >= 400 && statusCode < 500) return 'turnedAway';
+  if (statusCode >= 300 || code === undefined || code === SIGNED_IN_ELSEWHERE) return 'lost';
+  if (code !== -1) return 'taken';
+  showToast(msg);
+  return 'refused';
 }

@@ -26,13 +26,12 @@ export type MockTaskProps = {
   questionData: MockQuestionData;
   /** Its place in the part, from 0. */
   index: number;
+  /** An answer sets out, while its last words may still be coming: brings it to the server, or keeps it. */
+  onSend(answer: Promise<AnswerMessage>): Promise<unknown>;
   /** The answer has been given. Tells whether the test has gone on; if not, the student can press Next again. */
   onPressNextSkip(jump?: Jump): Promise<boolean>;
-  onPressSaveAndExit(): Promise<unknown>;
-  /** An answer that did not reach the server. */
-  onUnsent(message: AnswerMessage): void;
-  /** An answer that the server does not take. The student has read why. */
-  onRefused?(): void;
+  /** Asks first when a text would be lost. */
+  onPressSaveAndExit(hasText?: boolean): unknown;
   /** A scored answer is given again: there is nothing to save, to redo or to go on to. */
   isFromRedo: boolean;
 };

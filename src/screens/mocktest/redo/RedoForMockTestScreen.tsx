@@ -62,10 +62,9 @@ export function RedoForMockTestScreen() {
           isFromRedo
           index={0}
           questionData={questionData}
+          onSend={redo.onSend}
           onPressNextSkip={redo.onPressNextSkip}
-          onPressSaveAndExit={async () => {}}
-          onUnsent={redo.onUnsent}
-          onRefused={redo.onRefused}
+          onPressSaveAndExit={() => {}}
         />
       )}
 

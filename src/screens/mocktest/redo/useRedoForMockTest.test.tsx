@@ -5,39 +5,42 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { emitEvents, useAppEvent } from '@/common/events';
 import { navigationRef, type RouteParams } from '@/common/navigation';
 import { Screen } from '@/common/screen';
+import { hideToast } from '@/common/toast';
 import { Text } from '@/components/basics';
 import { render } from '@/testing/render';
 import { withSandbox } from '@/testing/sandbox';
 
+import type { Fault } from '../../../../sandbox/faults';
 import { useRedoForMockTest } from './useRedoForMockTest';
 
-withSandbox();
+const sandbox = withSandbox();
 const Stack = createNativeStackNavigator<RouteParams>();
 const payload = { category: 'reading', sub_category: 'reading-mcsa', mock_id: 9 } as const;
 
-/** Its buttons stand for what becomes of an answer. */
+const path = 'mocktest/submitAnswer';
+
 function Redo() {
-  const { onUnsent, onRefused, onPressNextSkip, leave } = useRedoForMockTest(payload);
-  const submit = (tell?: () => void) => () => {
-    tell?.();
-    void onPressNextSkip();
-  };
+  const { onSend, onPressNextSkip, leave } = useRedoForMockTest(payload);
+  const submit = () => onSend(Promise.resolve({ path, fields: {} })).then(onPressNextSkip);
   return (
     <>
-      <Text onPress={submit(onUnsent)}>Lost</Text>
-      <Text onPress={submit(onRefused)}>Refused</Text>
-      <Text onPress={submit()}>Taken</Text>
+      <Text onPress={submit}>Submit</Text>
       <Text onPress={leave}>Leave</Text>
     </>
   );
 }
 
-test.each([
-  [['Leave'], 0],
-  [['Taken'], 1],
-  [['Lost', 'Leave'], 1],
-  [['Refused', 'Leave'], 1],
-])('after %j the report has loaded again %i times', async (taps, times) => {
+const lost = 'Something went to wrong. Please try again!';
+
+beforeEach(hideToast);
+
+test.each<[string, Fault | undefined, string | undefined, number]>([
+  ['left without an answer', undefined, undefined, 0],
+  ['taken', { code: 0 }, undefined, 1],
+  ['refused', { code: -1, msg: 'Too late' }, 'Too late', 1],
+  ['without a reply', 'fail', lost, 1],
+  ['turned away on its way', { status: 413 }, lost, 1],
+])('an answer that is %s', async (_, fault, message, reloads) => {
   const reload = jest.fn();
   function Report() {
     useAppEvent(emitEvents.updateScoreAfterRedoQuestionForMTAndSMT, reload);
@@ -53,10 +56,15 @@ test.each([
   );
   await waitFor(() => expect(navigationRef.isReady()).toBe(true));
   act(() => navigationRef.navigate(Screen.RedoForMockTestScreen, { payload }));
-  await screen.findByText('Leave');
-  for (const tap of taps) await act(async () => void fireEvent.press(screen.getByText(tap)));
+  const leave = await screen.findByText('Leave');
+  if (fault) {
+    sandbox.current.faults.once(path, fault);
+    fireEvent.press(screen.getByText('Submit'));
+  }
+  if (message) await screen.findByText(message);
+  if (message || !fault) fireEvent.press(leave); // it has stayed open
   await waitFor(() =>
     expect(navigationRef.getCurrentRoute()?.name).toBe(Screen.MockTestScoreScreen),
   );
-  expect(reload).toHaveBeenCalledTimes(times);
+  expect(reload).toHaveBeenCalledTimes(reloads);
 });

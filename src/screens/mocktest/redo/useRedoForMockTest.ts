@@ -10,7 +10,8 @@ import { useLoaded } from '@/common/useLoaded';
 import { tellFailure } from '@/common/utility/device';
 import { downloadAudioFile } from '@/common/utility/files';
 
-import type { MockQuestionData } from '../mockTask';
+import { deliver, type Delivery } from '../deliver';
+import type { AnswerMessage, MockQuestionData } from '../mockTask';
 
 const redoQuestion = record({ detail: questionDetail });
 
@@ -28,10 +29,8 @@ function toTask(
 /** One answer of a scored test is given again. It is not lost before the server has it. */
 export function useRedoForMockTest(payload: RedoPayload) {
   const navigation = useAppNavigation();
-  /** Why the last try to submit has failed. */
-  const failure = useRef<'unsent' | 'refused'>(undefined);
-  /** An answer has gone out: the server may have it, even if it did not say so. */
-  const isSent = useRef(false);
+  /** What became of the last try. The server may have an answer even if it did not say so. */
+  const delivery = useRef<Delivery>(undefined);
 
   const question = useLoaded(() => {
     const { question_id, category, sub_category } = payload;
@@ -51,7 +50,7 @@ export function useRedoForMockTest(payload: RedoPayload) {
 
   /** Back to the report, which loads again if its scores may have changed. */
   function leave() {
-    if (isSent.current) Emitter.emit(emitEvents.updateScoreAfterRedoQuestionForMTAndSMT);
+    if (delivery.current) Emitter.emit(emitEvents.updateScoreAfterRedoQuestionForMTAndSMT);
     navigation.goBack();
   }
 
@@ -60,21 +59,15 @@ export function useRedoForMockTest(payload: RedoPayload) {
     sound,
     questionData: detail && (!address || sound.data) ? toTask(detail, payload) : undefined,
 
-    onUnsent() {
-      failure.current = 'unsent';
-    },
-    onRefused() {
-      failure.current = 'refused';
+    async onSend(answer: Promise<AnswerMessage>) {
+      delivery.current = await deliver(await answer);
     },
     /** Back to the report. An answer that the server has not taken stays, and can be submitted again. */
     async onPressNextSkip(): Promise<boolean> {
-      const reason = failure.current;
-      failure.current = undefined;
-      isSent.current = true;
-      if (reason === 'unsent') await tellFailure();
-      if (reason) return false;
-      leave();
-      return true;
+      const isTaken = delivery.current === 'taken';
+      if (isTaken) leave();
+      else if (delivery.current !== 'refused') await tellFailure();
+      return isTaken;
     },
     leave,
   };

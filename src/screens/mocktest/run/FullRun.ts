@@ -7,20 +7,24 @@ import { store } from '@/store';
 import { MockTest } from '@/store/mockTest';
 
 import type { MockQuestionData } from '../mockTask';
-import { runningIds, runningTest } from '../runningTest';
+import { keptAnswers } from '../KeptAnswers';
+import { runningAttempt, runningIds, runningTest } from '../runningTest';
 import { currentPart, type Part } from './fullTest';
 import { PartClock } from './PartClock';
 import { TestRun } from './TestRun';
 import { placeFrom } from './testTasks';
 
-/** These tasks cost all the time that they give. */
-const isTyped = (type = '') => /^q_(writing|listening_summarize)/.test(type);
+/** Typed tasks cost all the time that they give. */
+const costOf = (task?: MockQuestionData) =>
+  /^q_(writing|listening_summarize)/.test(task?.type ?? '') ? (task?.countDown ?? 0) : 0;
 
 /** A full test runs in three parts. The server gives each of them anew, and closes it for good. */
 export class FullRun extends TestRun {
   private current?: Part;
   /** The student comes from the part before. */
   private isNextPart = false;
+  /** The server has been asked again for questions that it had left out. */
+  private hasAskedAgain = false;
   /** The typed task that is paid already. */
   private paid?: MockQuestionData;
 
@@ -39,10 +43,16 @@ export class FullRun extends TestRun {
     const part = currentPart(data);
     // From the list, its result has been asked for already.
     if (!part) return this.isNextPart ? this.processResult() : this.outside.end();
+    if (part.lacksQuestions && !this.hasAskedAgain) {
+      this.hasAskedAgain = true;
+      return this.loadPart();
+    }
+    void keptAnswers.sendAgain(runningAttempt(), true);
     if (!(await this.fetchSounds(part.tasks, isLate)) || isLate()) return;
 
     this.current = part;
-    const clock = new PartClock(part.budget, part.timeUsed, () => this.interrupt('timesUp'));
+    const cost = part.tasks.slice(0, part.place).reduce((sum, task) => sum + costOf(task), 0);
+    const clock = new PartClock(part.budget, part.timeUsed, this.tellTimesUp, cost);
     this.show({ tasks: part.tasks, index: part.place ?? 0, section: part.current_section, clock });
     if (part.place === undefined) {
       if (!(await this.closePart())) this.outside.leave();
@@ -53,9 +63,9 @@ export class FullRun extends TestRun {
     else this.continue();
   };
 
-  readonly endTime = async () => {
+  protected async stopInTime() {
     if (!(await this.once(() => this.closePart()))) this.resume();
-  };
+  }
 
   protected async goOn(index: number): Promise<boolean> {
     const { tasks } = this.view;
@@ -76,24 +86,28 @@ export class FullRun extends TestRun {
 
   private async closePart(): Promise<boolean> {
     const { current_section } = this.current ?? {};
+    const isLate = this.latest.begin();
     if (!(await this.close(current_section))) return false;
     await setTimeoutMethod(500);
+    if (isLate()) return true;
+    this.isNextPart = true;
+    this.hasAskedAgain = false;
     if (current_section === 'listening') await this.processResult();
-    else await this.loadNextPart();
+    else await this.loadPart();
     return true;
   }
 
-  private async loadNextPart() {
+  private async loadPart() {
     const data = (await requireOnline()) && (await whileBusy(this.load()));
     if (!data) return this.outside.leave();
     store.dispatch(MockTest.actions.updateMockTestData(data));
-    this.isNextPart = true;
     await this.open();
   }
 
   private charge(task?: MockQuestionData) {
-    if (this.paid === task || !isTyped(task?.type)) return;
+    const cost = costOf(task);
+    if (this.paid === task || !cost) return;
     this.paid = task;
-    this.view.clock?.charge(task?.countDown);
+    this.view.clock?.charge(cost);
   }
 }

@@ -15,10 +15,10 @@ test('the time of a part stands still while a typed task shows its own, and pays
   clock.stop();
   pass(500);
   clock.charge(600);
-  expect(clock.timeUsed).toBe(700);
+  expect(clock.timeUsed).toBe(600);
   clock.run();
   clock.run();
-  pass(299);
+  pass(399);
   expect([clock.shown, clock.isUp]).toEqual([999, false]);
   pass(10);
   expect([clock.shown, clock.isUp, onEnd.mock.calls.length]).toEqual([1000, true, 1]);
@@ -27,11 +27,24 @@ test('the time of a part stands still while a typed task shows its own, and pays
   expect(clock.shown).toBe(1000);
 });
 
+test('typed tasks leave the same time, whether or not the student has resumed between them', () => {
+  const write = (clock: PartClock, tasks: number[]) => {
+    for (const seconds of tasks) clock.charge(seconds);
+    return clock.timeUsed;
+  };
+  const resumed = (timeUsed: number, paid = 0) => new PartClock(4000, timeUsed, () => {}, paid);
+  expect(write(resumed(1800), [600, 600, 1200, 1200])).toBe(3600);
+  const saved = write(resumed(1800), [600, 600, 1200]);
+  expect(write(resumed(saved, 2400), [1200])).toBe(3600);
+  // The server has the place of the answered task, and the time after it.
+  expect(write(resumed(saved, 1200), [1200, 1200])).toBe(3600);
+});
+
 test.each([
-  ['a time that was used up before', new PartClock(60, 60, () => {}), true],
-  ['no budget', new PartClock(0, 0, () => {}), false],
-])('nothing runs with %s', (_, clock, isUp) => {
+  ['a time that was used up before', new PartClock(60, 70, () => {}), true, 60],
+  ['no budget', new PartClock(0, 0, () => {}), false, 0],
+])('nothing runs with %s', (_, clock, isUp, shown) => {
   clock.run();
   pass(5);
-  expect([clock.shown, clock.isUp]).toEqual([0, isUp]);
+  expect([clock.shown, clock.isUp]).toEqual([shown, isUp]);
 });

@@ -73,17 +73,15 @@ export function RunPage({ title, run, view, intro, header }: Props) {
       {page === 'task' && header}
       <AfterTap key={`${page} ${index}`}>
         {page === 'intro' && intro}
-        {page === 'introduction' && (
-          <SkipComponent onPressNextSkip={run.begin} onUnsent={run.keep} />
-        )}
+        {page === 'introduction' && <SkipComponent onPressNextSkip={run.begin} onSend={run.send} />}
         {page === 'task' && task && Task && (
           <Task
             index={index}
             questionData={task}
             isFromRedo={false}
+            onSend={run.send}
             onPressNextSkip={() => run.answered(index)}
-            onPressSaveAndExit={run.saveAndExit}
-            onUnsent={run.keep}
+            onPressSaveAndExit={(hasText) => (hasText ? run.back() : run.saveAndExit())}
           />
         )}
       </AfterTap>

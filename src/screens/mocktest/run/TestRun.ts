@@ -15,11 +15,11 @@ import { showToast } from '@/common/toast';
 import { requireOnline, setTimeoutMethod, tellFailure } from '@/common/utility/device';
 import { isUrl } from '@/common/utility/files';
 import { secondsTommss } from '@/common/utility/time';
-import { text } from '@/localisation';
 
+import { keptAnswers } from '../KeptAnswers';
 import type { AnswerMessage, MockQuestionData } from '../mockTask';
-import { runningIds, runningTest } from '../runningTest';
-import { KeptAnswers } from './KeptAnswers';
+import { requestResult } from '../requestResult';
+import { runningAttempt, runningIds, runningTest } from '../runningTest';
 import type { PartClock } from './PartClock';
 import { Recordings } from './Recordings';
 import type { Tasks } from './testTasks';
@@ -56,9 +56,10 @@ export const hasOwnClock = (task?: MockQuestionData) =>
 export abstract class TestRun {
   view: RunView = { page: 'nothing', fetched: 0, tasks: [], index: 0 };
   protected readonly latest = new Latest();
-  private readonly kept = new KeptAnswers();
-  /** The last answer has reached the server. */
-  private hasArrived = true;
+  private isSending = false;
+  /** The clock has run out, and the student has not read it yet. */
+  private isTimesUpDue = false;
+  private onTimesUpRead?: () => void;
   private move?: Promise<boolean>;
   private readonly recordings = new Recordings();
   private readonly listeners = new Set<() => void>();
@@ -67,8 +68,8 @@ export abstract class TestRun {
 
   /** Prepares what comes next; also when the student asks for another try. */
   abstract readonly open: () => Promise<void>;
-  /** The student has read that time is up. */
-  abstract readonly endTime: () => Promise<void>;
+  /** The student has read that time is up, and no answer is on its way. */
+  protected abstract stopInTime(): Promise<void>;
   /** `current_part`. */
   protected abstract readonly part: string;
   protected abstract readonly needsIntroduction: boolean;
@@ -85,21 +86,21 @@ export abstract class TestRun {
     this.listeners.forEach((redraw) => redraw());
   }
 
-  /** The test is left: whatever comes from now on is late. */
+  /** The test is left: an answer that is still on its way moves nothing any more. */
   release() {
     this.latest.begin();
     this.view.clock?.stop();
-    this.kept.clear();
+    this.view = { ...this.view, page: 'nothing' };
   }
 
   /** The student knows what is coming. */
   readonly continue = () => {
     if (this.needsIntroduction) this.show({ page: 'introduction' });
-    else this.begin();
+    else this.showTask(this.view.index);
   };
+  /** After the introduction, whatever became of it. */
   readonly begin = () => {
-    this.hasArrived = true; // whatever became of the introduction
-    this.showTask(this.view.index);
+    if (this.view.page === 'introduction') this.showTask(this.view.index);
   };
 
   /** Shows a task, and the time of its part unless the task has a clock of its own. */
@@ -110,9 +111,16 @@ export abstract class TestRun {
     this.show({ page: 'task', index });
   }
 
-  readonly keep = (message: AnswerMessage) => {
-    this.hasArrived = false;
-    this.kept.keep(message);
+  /** Once an answer has arrived, those before it that were lost have a chance, too. */
+  readonly send = async (answer: Promise<AnswerMessage>) => {
+    const attempt = runningAttempt();
+    this.isSending = true;
+    try {
+      const outcome = await keptAnswers.send(attempt, await answer);
+      if (outcome === 'taken' || outcome === 'refused') void keptAnswers.sendAgain(attempt);
+    } finally {
+      this.isSending = false;
+    }
   };
 
   /** From the task at this place. A second call while the test goes on hears how the first one ends. */
@@ -120,12 +128,8 @@ export abstract class TestRun {
     // Its part may have closed while the answer was on its way.
     if (this.view.page !== 'task' || index !== this.view.index) return true;
     return this.once(async () => {
-      if (this.hasArrived) {
-        this.kept.forget(this.view.tasks[index]?.question_id);
-        void this.kept.sendAgain();
-      }
-      this.hasArrived = true;
-      return (await requireOnline()) && this.goOn(index);
+      if (this.isTimesUpDue) await this.untilTimesUpRead();
+      return (await requireOnline()) && this.view.page === 'task' && this.goOn(index);
     });
   };
 
@@ -133,9 +137,11 @@ export abstract class TestRun {
 
   readonly saveAndExit = (): Promise<boolean> =>
     this.once(async () => {
-      const isSaved = await this.settle(() => this.save('always'));
-      if (isSaved) this.outside.leave();
-      return isSaved;
+      if (!(await this.settle(() => this.save('always')))) return false;
+      if (await keptAnswers.has(runningAttempt()))
+        showToast('Some answers could not be sent. They will be sent when you resume the test.');
+      this.outside.leave();
+      return true;
     });
 
   /**
@@ -149,6 +155,27 @@ export abstract class TestRun {
     if (page === 'task' || (page !== 'nothing' && (attempt?.test_resume || attempt?.hasIntro)))
       this.interrupt('leave');
     else this.outside.leave();
+  };
+
+  /** An answer on its way arrives first; the clock does not wait for it. */
+  protected readonly tellTimesUp = () => {
+    this.isTimesUpDue = this.isSending || this.isMoving;
+    if (!this.isTimesUpDue) this.interrupt('timesUp');
+  };
+  private untilTimesUpRead(): Promise<void> {
+    this.isTimesUpDue = false;
+    this.interrupt('timesUp');
+    return new Promise((resolve) => {
+      this.onTimesUpRead = resolve;
+    });
+  }
+  /** The student has read that time is up. */
+  readonly endTime = async () => {
+    const goOn = this.onTimesUpRead;
+    this.onTimesUpRead = undefined;
+    if (!goOn) return this.stopInTime();
+    this.show({ dialog: undefined });
+    goOn();
   };
 
   /** Time is up, or the student wants to leave: the sound of the task waits for the answer. */
@@ -167,20 +194,19 @@ export abstract class TestRun {
     if (!(await this.saveAndExit())) this.resume();
   };
 
-  /** After the lost answers have had their last chance. What is lost for good, the student is told. */
-  protected async settle(finish: () => Promise<unknown>): Promise<boolean> {
+  /** After the lost answers have had another chance. */
+  private async settle(finish: () => Promise<unknown>): Promise<boolean> {
     if (!(await requireOnline())) return false;
-    const isDone = await whileBusy(this.kept.sendAgain().then(finish));
-    if (!isDone) return false;
-    if (!this.kept.isEmpty) showToast(text('VEXA_309'));
-    this.kept.clear();
-    return true;
+    const isDone = await whileBusy(keptAnswers.sendAgain(runningAttempt(), true).then(finish));
+    return Boolean(isDone);
   }
 
   /** The server takes no more answers to what has been on screen, and gives it no more. */
   protected async close(current_section?: SectionName): Promise<boolean> {
     const close = () => this.tell('saveAndExit', { current_section }, 'always');
     if (!(await this.settle(close))) return false;
+    if (await keptAnswers.forget(runningAttempt())) showToast('Some answers could not be sent.');
+    this.isTimesUpDue = false;
     this.view.clock?.stop();
     this.show({ page: 'nothing', dialog: undefined, tasks: [], index: 0 });
     return true;
@@ -188,7 +214,7 @@ export abstract class TestRun {
 
   /** The answers are marked, whether or not the student hears of it. */
   protected async processResult() {
-    await whileBusy(this.tell('processResult'));
+    await whileBusy(requestResult());
     this.outside.end();
   }
 

@@ -2,7 +2,7 @@ import type { MockTestData } from '@/api/records/mocktest';
 import { Const } from '@/common/constants';
 import { getMinuteToSeconds } from '@/common/utility/time';
 
-import { savedPlace, type Tasks, toTasks } from './testTasks';
+import { lacksLists, savedPlace, type Tasks, toTasks } from './testTasks';
 
 /** The part of a full test that the student takes now. */
 export type Part = {
@@ -12,6 +12,8 @@ export type Part = {
   tasks: Tasks;
   /** Where the student begins or goes on; nowhere when there is nothing to do. */
   place?: number;
+  /** Nothing can be shown, though the test should have something here. */
+  lacksQuestions: boolean;
   /** Seconds. */
   budget: number;
   timeUsed: number;
@@ -67,6 +69,7 @@ export function currentPart(data: MockTestData): Part | undefined {
     current_section,
     tasks,
     place,
+    lacksQuestions: place === undefined && lacksLists(data.mockTestInfo, sequences),
     budget,
     timeUsed: getMinuteToSeconds(time),
   };

@@ -12,22 +12,28 @@ export type Tasks = readonly (MockQuestionData | undefined)[];
 
 const readQuestion = optional(questionDetail);
 
+/** The task types of these sequences, in the order of the test. Times stand among them. */
+const typesOf = (sequences: readonly Sequence[]) =>
+  [...new Set(sequences.flatMap((sequence) => Object.keys(sequence)))].filter(
+    (type) => !type.includes('time'),
+  );
+
+/** An empty list says that there are no questions of a type; a missing one says nothing. */
+export const lacksLists = ({ question_list }: MockTestInfo, sequences: readonly Sequence[]) =>
+  typesOf(sequences).some((type) => question_list[type] === undefined);
+
 /** All questions of these sequences; `rows` says how long a task of each type takes. */
 export function toTasks(
   { question_list }: MockTestInfo,
   sequences: readonly Sequence[],
   rows: Readonly<Record<string, MockTask | undefined>>,
 ): Tasks {
-  const types = sequences.flatMap((sequence) => Object.keys(sequence));
-  // Times stand among the types.
-  return [...new Set(types)]
-    .filter((type) => !type.includes('time'))
-    .flatMap((type) =>
-      (question_list[type] ?? []).flat().map((content) => {
-        const [question, row] = [readQuestion(content), rows[type]];
-        return question && row && { ...question, ...row };
-      }),
-    );
+  return typesOf(sequences).flatMap((type) =>
+    (question_list[type] ?? []).flat().map((content) => {
+      const [question, row] = [readQuestion(content), rows[type]];
+      return question && row && { ...question, ...row };
+    }),
+  );
 }
 
 /** The first place from here on that can be shown; none when the part is over. */

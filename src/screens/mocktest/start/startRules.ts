@@ -1,4 +1,3 @@
-import type { Fields } from '@/api/fields';
 import type { MockTestKind } from '@/api/mockTestEndPoints';
 import type {
   MockTestData,
@@ -15,8 +14,8 @@ import { SectionalMocktest } from '@/store/sectionalMocktest';
 /** What full and sectional tests do differently when a student starts one. */
 export type StartRules<Item> = {
   kind: MockTestKind;
-  /** Which unfinished tests are ended for a new one. */
-  discarded?: Fields;
+  /** Of a sectional test: a new one ends the unfinished ones of its section, a full test all full ones. */
+  section?: SectionName;
   /** The load of a list tells the student's form of the exam. */
   withExamForm: boolean;
   /** All is done: only the result is missing. */
@@ -45,7 +44,7 @@ export const sectionalTestRules = (
   section: SectionName,
 ): StartRules<SectionalMockTestListItem> => ({
   kind: 'sectional',
-  discarded: { section_type: section },
+  section,
   withExamForm: true,
   isOver: (attempt) => Boolean(attempt.is_complete && attempt[section]),
   keepTest: (test) => void store.dispatch(updateCurrentSectionalMockTest(test)),

@@ -64,6 +64,7 @@ function MarkedTask<Answer>({ rules, host }: { rules: Rules<Answer>; host: MockT
       task={task}
       instruction={t(instruction)}
       isEmpty={kind.isEmpty(answer)}
+      isTyped={kind.isTyped}
       foot={kind.Foot && <kind.Foot {...view} />}
     >
       {isHeard && <AudioPromptBar address={questionData.qaudio} task={task} />}

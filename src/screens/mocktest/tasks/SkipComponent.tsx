@@ -18,7 +18,7 @@ import { SpeakingProgress } from './page/SpeakingProgress';
 import { useSubmission } from './Submission';
 import { TaskScroller } from './page/TaskScroller';
 
-type Props = Pick<MockTaskProps, 'onUnsent'> & {
+type Props = Pick<MockTaskProps, 'onSend'> & {
   /** The test begins. */
   onPressNextSkip(): unknown;
 };
@@ -32,13 +32,13 @@ const plan: Plan = {
 const topics: TextKey[] = ['VEXA_481', 'VEXA_482', 'VEXA_483', 'VEXA_484', 'VEXA_485'];
 
 /** Before the first question, students introduce themselves. Nobody judges it. */
-export function SkipComponent({ onPressNextSkip, onUnsent }: Props) {
+export function SkipComponent({ onPressNextSkip, onSend }: Props) {
   const t = useText();
   const styles = useStyles(myStyles);
   const [phase, setPhase] = useState<Phase>('thinking');
   const [course] = useState(() => new Course(plan, setPhase));
   const submission = useSubmission({
-    onUnsent,
+    onSend,
     async onPressNextSkip() {
       onPressNextSkip();
       return true;

@@ -1,12 +1,12 @@
 import { useEffectEvent, useState } from 'react';
 
 import { whileBusy } from '@/common/facades';
+import { watchStudent } from '@/common/runtime';
 import { requireOnline } from '@/common/utility/device';
 
-import { deliver } from '../deliver';
 import type { AnswerMessage, Jump, MockTaskProps } from '../mockTask';
 
-type Host = Pick<MockTaskProps, 'onPressNextSkip' | 'onUnsent' | 'onRefused'>;
+type Host = Pick<MockTaskProps, 'onSend' | 'onPressNextSkip'>;
 
 /** The way of an answer to the server and on to what comes next: once, however often it is asked for. */
 export class Submission {
@@ -21,35 +21,27 @@ export class Submission {
     this.jump = jump;
     if (this.isUnderWay) return;
     this.isUnderWay = true;
+    const hasLeft = watchStudent();
     let hasGoneOn = false;
     try {
       if (!(await requireOnline())) return;
-      await whileBusy(this.deliver(complete));
-      hasGoneOn = await this.host.onPressNextSkip(this.jump);
+      await whileBusy(this.host.onSend(complete()));
+      hasGoneOn = hasLeft() || (await this.host.onPressNextSkip(this.jump));
     } finally {
       this.isUnderWay = hasGoneOn;
     }
   }
-
-  private async deliver(complete: () => Promise<AnswerMessage>) {
-    const message = await complete();
-    const outcome = await deliver(message);
-    if (outcome === 'lost') this.host.onUnsent(message);
-    else if (outcome === 'refused') this.host.onRefused?.();
-  }
 }
 
 /** It always reaches the host as it is at that moment. */
-export function useSubmission({ onPressNextSkip, onUnsent, onRefused }: Host): Submission {
+export function useSubmission({ onSend, onPressNextSkip }: Host): Submission {
+  const bring = useEffectEvent(onSend);
   const goOn = useEffectEvent(onPressNextSkip);
-  const keep = useEffectEvent(onUnsent);
-  const refuse = useEffectEvent(() => onRefused?.());
   const [submission] = useState(
     () =>
       new Submission({
+        onSend: (answer) => bring(answer),
         onPressNextSkip: (jump) => goOn(jump),
-        onUnsent: (message) => keep(message),
-        onRefused: () => refuse(),
       }),
   );
   return submission;

@@ -65,6 +65,7 @@ function TypedTask({ rules, host }: { rules: Rules; host: MockTaskProps }) {
       task={task}
       instruction={instruction.map(t).join('')}
       isEmpty={isEmpty}
+      isTyped
     >
       {prompt?.(questionData)}
       {isHeard && <AudioPromptBar address={questionData.qaudio} task={task} />}

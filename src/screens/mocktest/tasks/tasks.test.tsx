@@ -10,6 +10,7 @@ import { zelvoDevice } from '@/platform/zelvoDevice';
 import { render } from '@/testing/render';
 import { withSandbox } from '@/testing/sandbox';
 
+import { deliver } from '../deliver';
 import type { MockTaskProps } from '../mockTask';
 import { mockTaskComponents } from '.';
 
@@ -40,7 +41,7 @@ function open(type: TaskCode, host: Partial<MockTaskProps> = {}) {
         isFromRedo={false}
         onPressNextSkip={async () => true}
         onPressSaveAndExit={async () => {}}
-        onUnsent={() => {}}
+        onSend={async (answer) => deliver(await answer)}
         {...host}
       />
     </>,
@@ -170,20 +171,19 @@ describe('an answer', () => {
     expect(sent()).toHaveLength(1);
   });
 
-  test('stays while there is no connection, also when time is up, and is not lost on its way', async () => {
+  test('stays while there is no connection, also when time is up', async () => {
     const onPressNextSkip = jest.fn(async () => true);
-    const onUnsent = jest.fn();
-    open('q_reading_mcsa', { onPressNextSkip, onUnsent });
+    const onSend = jest.fn<Promise<unknown>, Parameters<MockTaskProps['onSend']>>(async () => {});
+    open('q_reading_mcsa', { onPressNextSkip, onSend });
     setOnline(false);
     act(() => Emitter.emit(emitEvents.timesUp, 'end'));
     expect(await screen.findByText('No Internet Connection')).toBeOnTheScreen();
-    expect(sent()).toHaveLength(0);
+    expect(onSend).not.toHaveBeenCalled();
 
     setOnline(true);
-    sandbox.current.faults.once('mocktest/submitAnswer', 'fail');
     press('Next');
     await waitFor(() => expect(onPressNextSkip.mock.calls).toEqual([['end']]));
-    expect(onUnsent).toHaveBeenCalledWith({
+    expect(await onSend.mock.calls[0]?.[0]).toEqual({
       path: 'mocktest/submitAnswer',
       fields: expect.objectContaining({
         question_id: 7,

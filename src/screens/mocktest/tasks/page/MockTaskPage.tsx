@@ -16,13 +16,16 @@ type Props = {
   instruction: string;
   /** There is nothing to send yet. */
   isEmpty?: boolean;
+  /** What stands there was typed. */
+  isTyped?: boolean;
   /** Lies over the foot of the page, above the panel. */
   foot?: ReactNode;
   children: ReactNode;
 };
 
 /** A task with what it asks for, and the panel below. */
-export function MockTaskPage({ host, task, instruction, isEmpty = false, foot, children }: Props) {
+export function MockTaskPage(props: Props) {
+  const { host, task, instruction, isEmpty = false, isTyped = false, foot, children } = props;
   const { course, phase, dialog, show } = task;
   const isReady = phase === 'over' ? !isEmpty : phase === 'recording';
   const Panel = course.has('recording') ? BottomControlPanel : BottomControlPanelWithoutTimer;
@@ -39,7 +42,7 @@ export function MockTaskPage({ host, task, instruction, isEmpty = false, foot, c
       <Panel
         course={course}
         phase={phase}
-        onPressSaveAndExit={host.onPressSaveAndExit}
+        onPressSaveAndExit={() => host.onPressSaveAndExit(isTyped && !isEmpty)}
         onPressRedo={() => show('redo')}
         onPressNextSkip={task.next}
         isNextBtnDisabled={!isReady && !task.isDue}
