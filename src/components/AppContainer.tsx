@@ -1,4 +1,5 @@
-import type { ReactNode } from 'react';
+import { NavigationContext, useIsFocused } from '@react-navigation/native';
+import { type ReactNode, use } from 'react';
 import { StatusBar, type StatusBarStyle, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -30,14 +31,19 @@ export function AppContainer({
   const { top, bottom } = useSafeAreaInsets();
   // The phone's own default follows its settings, not the app's theme.
   const themed = dark ? 'light-content' : 'dark-content';
+  const isScreen = use(NavigationContext) !== undefined;
   return (
     <View style={[styles.fill, { backgroundColor: mainContainerBackGround ?? colors.whiteDM2 }]}>
-      <StatusBar barStyle={barStyle === 'default' ? themed : barStyle} />
+      {isScreen && <FrontStatusBar barStyle={barStyle === 'default' ? themed : barStyle} />}
       {isTopSafeArea && <View style={{ backgroundColor, height: top }} />}
       <View style={styles.fill}>{children}</View>
       {isBottomSafeArea && <View style={{ backgroundColor: bottomColor, height: bottom }} />}
     </View>
   );
 }
+
+/** Pages behind others, and tabs that were opened before, leave the clock alone. */
+const FrontStatusBar = (props: { barStyle: StatusBarStyle }) =>
+  useIsFocused() && <StatusBar {...props} />;
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -5,12 +5,15 @@ import { runtime } from '@/common/runtime';
 import { Storage } from '@/common/storage';
 import { applyTheme } from '@/common/theme';
 import { setColors } from '@/common/toast';
+import { device } from '@/platform/device';
 
 function show(mode: string) {
   const theme = mode.includes('dark') ? darkMode : lightMode;
   runtime.Color = theme.colors;
   setColors(theme.colors);
   applyTheme(theme);
+  if (runtime.isAutoDeviceTheme) device.setTheme();
+  else device.setTheme(theme.dark ? 'dark' : 'light');
 }
 
 runtime.changeTheme = (mode) => {
