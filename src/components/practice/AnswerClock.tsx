@@ -23,10 +23,10 @@ export function useAnswerClock(limit = 0, onEnd = () => {}) {
     /** The student has used all the time there was. */
     isOver,
     stop,
-    /** Goes on, if it does not run already. */
     start() {
-      if (limit && shown() === 0) return;
-      halt.current ??= everySecond(() => timer.current?.updateTimerSeconds(limit ? -1 : 1));
+      const isRunning = halt.current !== undefined;
+      if (isRunning || (limit && shown() === 0)) return;
+      halt.current = everySecond(() => timer.current?.updateTimerSeconds(limit ? -1 : 1));
     },
     reset() {
       stop();

@@ -150,42 +150,44 @@ export function useTask<Answer>(rules: TaskRules<Answer>, area: Area) {
     area.onReady(question.detail);
   }
 
-  function submit() {
-    if (!question || isLocked) return;
-    if (rules.isEmpty?.(question.answer)) return showToast(text('VEXA_579'));
-    if (rules.asksLanguage?.(question.detail)) return askLanguage(true);
-    void send(question);
+  /** Nothing is lost without a score: the answer stands as it was, and can be sent again. */
+  async function deliver({ detail, answer }: Question<Answer>, language?: Language) {
+    const isLate = beginLoad();
+    const score = await sendAnswer(async () => ({
+      category: area.category,
+      sub_category,
+      question_id: detail.question_id,
+      total_time_taken: timeSince(opened.current),
+      ...area.fields?.(),
+      ...(await rules.fields(answer, detail, language)),
+    }));
+    if (score) {
+      await noteScore(type, detail.question_id, area.listed?.(score) ?? score, isLate);
+      if (!isLate() && isOpenHere()) openScore(score, detail);
+    } else if (!isLate()) {
+      lock(false);
+      Emitter.emit(emitEvents.enableSubmit);
+      area.onResume?.();
+    }
   }
 
-  async function send({ detail, answer }: Question<Answer>, language?: Language) {
+  function send(given: Question<Answer>, language?: Language) {
     lock(true);
     isTried.current = true;
     Emitter.emit(emitEvents.hideSubmit);
     area.onPause();
     if (area.refuses?.()) return;
-    const isLate = beginLoad();
     isSending.current = true;
-    try {
-      const score = await sendAnswer(async () => ({
-        category: area.category,
-        sub_category,
-        question_id: detail.question_id,
-        total_time_taken: timeSince(opened.current),
-        ...area.fields?.(),
-        ...(await rules.fields(answer, detail, language)),
-      }));
-      if (score) {
-        await noteScore(type, detail.question_id, area.listed?.(score) ?? score, isLate);
-        if (!isLate() && isOpenHere()) openScore(score, detail);
-      } else if (!isLate()) {
-        // Nothing is lost: the answer stands as it was, and can be sent again.
-        lock(false);
-        Emitter.emit(emitEvents.enableSubmit);
-        area.onResume?.();
-      }
-    } finally {
+    void deliver(given, language).finally(() => {
       isSending.current = false;
-    }
+    });
+  }
+
+  function submit() {
+    if (!question || isLocked) return;
+    if (rules.isEmpty?.(question.answer)) return showToast(text('VEXA_579'));
+    if (rules.asksLanguage?.(question.detail)) return askLanguage(true);
+    send(question);
   }
 
   const open = useEffectEvent(() => {
@@ -258,7 +260,7 @@ export function useTask<Answer>(rules: TaskRules<Answer>, area: Area) {
       closeLanguage: () => askLanguage(false),
       chooseLanguage(language: Language) {
         askLanguage(false);
-        if (question && !isLocked) void send(question, language);
+        if (question && !isLocked) send(question, language);
       },
     },
   };
