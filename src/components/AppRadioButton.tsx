@@ -50,10 +50,17 @@ export function RadioFace({
   const styles = useStyles(myStyles);
   return (
     <>
-      <View style={[styles.ring, isSelected && styles.chosen, circleOuterContainerStyle]} />
+      <RadioRing isSelected={isSelected} style={circleOuterContainerStyle} />
       <Text style={[styles.text, buttonText]}>{radioButtonText}</Text>
     </>
   );
+}
+
+type RingProps = { isSelected: boolean; style?: StyleProp<ViewStyle> };
+
+export function RadioRing({ isSelected, style }: RingProps) {
+  const styles = useStyles(myStyles);
+  return <View style={[styles.ring, isSelected && styles.chosen, style]} />;
 }
 
 const myStyles = (colors: Colors) =>

@@ -2,10 +2,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { Fonts } from '@/common/fonts';
 import type { Colors } from '@/common/palette';
-import { radius, space, textSize, useStyles } from '@/common/theme';
+import { radius, space, textSize, useStyles, useTheme } from '@/common/theme';
 import type { Option } from '@/marking/choices';
 
+import { RadioRing } from '../AppRadioButton';
 import { Text, Touchable } from '../basics';
+import { CheckBoxFace } from '../dialogs/CheckBox';
 import type { AnswerViewProps } from './answerKind';
 
 type Props = Omit<AnswerViewProps<unknown>, 'answer' | 'onChange'> & {
@@ -43,9 +45,11 @@ export function ChoiceList({
             style={[
               styles.option,
               isChosen && { borderColor: color },
+              isChosen && !hasLetters && styles.chosen,
               isRevealed && (isRight ? styles.right : isChosen && styles.wrong),
             ]}
           >
+            {!hasLetters && <Mark isMultiple={isMultiple} isChosen={isChosen} color={color} />}
             <Text style={styles.text}>
               {hasLetters && <Text style={styles.letter}>{`${letter} : `}</Text>}
               {text}
@@ -57,17 +61,30 @@ export function ChoiceList({
   );
 }
 
+type MarkProps = { isMultiple: boolean; isChosen: boolean; color: string };
+
+/** In place of the letter: tells whether one option or several can be chosen. */
+function Mark({ isMultiple, isChosen, color }: MarkProps) {
+  const { colors } = useTheme();
+  if (!isMultiple) return <RadioRing isSelected={isChosen} />;
+  return <CheckBoxFace checked={isChosen} color={isChosen ? color : colors.themeGrayDM1} />;
+}
+
 const myStyles = (colors: Colors) =>
   StyleSheet.create({
     list: { gap: 10 },
     option: {
+      alignItems: 'center',
       borderColor: colors.lightGrayColorDM1,
       borderRadius: radius.m,
       borderWidth: 2,
+      flexDirection: 'row',
+      gap: space.m,
       padding: space.l,
     },
+    chosen: { backgroundColor: colors.skyShade54EB },
     right: { backgroundColor: colors.themeGreenLow },
     wrong: { backgroundColor: colors.redLow },
-    text: { color: colors.darkBlueDM1, fontSize: textSize.label, lineHeight: 20 },
+    text: { color: colors.darkBlueDM1, flexShrink: 1, fontSize: textSize.label, lineHeight: 20 },
     letter: { fontFamily: Fonts.bold },
   });

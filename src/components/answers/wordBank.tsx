@@ -1,6 +1,11 @@
+import { StyleSheet, View } from 'react-native';
+
+import { space, useTheme } from '@/common/theme';
+import { useText } from '@/localisation';
 import { isRightWord, markWords } from '@/marking/blanks';
 import { type Paragraph, readBlankText } from '@/marking/questionText';
 
+import { Text } from '../basics';
 import type { AnswerKind } from './answerKind';
 import { BankBlank } from './BankBlank';
 import { BankSheet } from './BankSheet';
@@ -34,25 +39,28 @@ export const wordBank: AnswerKind<BankAnswer> = {
   View: ({ answer, onChange, isLocked, isRevealed, color }) => {
     const minWidth = blankWidth(answer.bank);
     return (
-      <GapText
-        paragraphs={answer.paragraphs}
-        renderBlank={(blank) => {
-          const word = answer.placed[blank];
-          const right = answer.right[blank] ?? '';
-          return (
-            <BankBlank
-              number={blank + 1}
-              word={word}
-              minWidth={minWidth}
-              isSelected={answer.selected === blank}
-              isLocked={isLocked}
-              color={color}
-              onPress={() => onChange({ ...answer, selected: blank, isBankOpen: true })}
-              solution={isRevealed ? { right, isRight: isRightWord(right, word) } : undefined}
-            />
-          );
-        }}
-      />
+      <View style={styles.page}>
+        <GapText
+          paragraphs={answer.paragraphs}
+          renderBlank={(blank) => {
+            const word = answer.placed[blank];
+            const right = answer.right[blank] ?? '';
+            return (
+              <BankBlank
+                number={blank + 1}
+                word={word}
+                minWidth={minWidth}
+                isSelected={answer.selected === blank}
+                isLocked={isLocked}
+                color={color}
+                onPress={() => onChange({ ...answer, selected: blank, isBankOpen: true })}
+                solution={isRevealed ? { right, isRight: isRightWord(right, word) } : undefined}
+              />
+            );
+          }}
+        />
+        <Hint />
+      </View>
     );
   },
   Foot: ({ answer, onChange, isLocked, color }) => {
@@ -73,3 +81,12 @@ export const wordBank: AnswerKind<BankAnswer> = {
     );
   },
 };
+
+/** The bank is out of sight until a blank is touched. */
+function Hint() {
+  const t = useText();
+  const { colors } = useTheme();
+  return <Text style={[styles.hint, { color: colors.grayShade63 }]}>{t('VEXA_345')}</Text>;
+}
+
+const styles = StyleSheet.create({ page: { gap: space.l }, hint: { textAlign: 'center' } });

@@ -15,6 +15,13 @@ type Props = {
   labelColor?: string;
 };
 
+/** What it looks like, for rows with a layout of their own. */
+export const CheckBoxFace = ({ checked, color }: Pick<Props, 'checked' | 'color'>) => (
+  <View style={[styles.box, { borderColor: color }, checked && { backgroundColor: color }]}>
+    {checked && <Image source={Images.check} resizeMode="contain" style={styles.tick} />}
+  </View>
+);
+
 export const CheckBox = ({ label, checked, onChange, color, labelColor }: Props) => (
   <Touchable
     accessibilityRole="checkbox"
@@ -22,9 +29,7 @@ export const CheckBox = ({ label, checked, onChange, color, labelColor }: Props)
     onPress={() => onChange(!checked)}
     style={styles.row}
   >
-    <View style={[styles.box, { borderColor: color }, checked && { backgroundColor: color }]}>
-      {checked && <Image source={Images.check} resizeMode="contain" style={styles.tick} />}
-    </View>
+    <CheckBoxFace checked={checked} color={color} />
     <Text style={[styles.label, labelColor !== undefined && { color: labelColor }]}>{label}</Text>
   </Touchable>
 );
