@@ -19,7 +19,12 @@ const long =
 
 const dialogs: Record<string, (visible: boolean, close: () => void) => ReactElement> = {
   AreYouSure: (visible, close) => (
-    <AreYouSureModal isVisible={visible} onPressYes={close} onPressCancel={close} />
+    <AreYouSureModal
+      isVisible={visible}
+      text={text('VEXA_411')}
+      onPressYes={close}
+      onPressCancel={close}
+    />
   ),
   CommonError: (visible, close) => (
     <CommonErrorModal

@@ -7,9 +7,15 @@ import { DialogButton } from './DialogButton';
 import { DialogCard } from './DialogCard';
 import { DialogMessage } from './DialogMessage';
 
-type Props = { isVisible?: boolean; onPressYes?: () => void; onPressCancel?: () => void };
+type Props = {
+  isVisible?: boolean;
+  /** What Yes will do. */
+  text?: string;
+  onPressYes?: () => void;
+  onPressCancel?: () => void;
+};
 
-export function AreYouSureModal({ isVisible = false, onPressYes, onPressCancel }: Props) {
+export function AreYouSureModal({ isVisible = false, text, onPressYes, onPressCancel }: Props) {
   const t = useText();
   const { colors, dark } = useTheme();
   return (
@@ -23,6 +29,7 @@ export function AreYouSureModal({ isVisible = false, onPressYes, onPressCancel }
         <DialogMessage
           picture={Images.questIcon}
           title={t('VEXA_410')}
+          text={text}
           buttons={
             <>
               <DialogButton

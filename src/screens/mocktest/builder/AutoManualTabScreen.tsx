@@ -12,10 +12,15 @@ import { useAutoManualTabScreen } from './useAutoManualTabScreen';
 export function AutoManualTabScreen() {
   const t = useText();
   const type = useAutoManualTabScreen();
-  const { mode, isUpdate, isDisabled, add } = type;
+  const { mode, isUpdate, isDisabled, isUnsaved, add } = type;
   const shownIn = (own: typeof mode) => mode !== own && styles.hidden;
   return (
-    <BuilderPage label={t(isUpdate ? 'VEXA_158' : 'VEXA_734')} disable={isDisabled} onPress={add}>
+    <BuilderPage
+      label={t(isUpdate ? 'VEXA_158' : 'VEXA_734')}
+      disable={isDisabled}
+      onPress={add}
+      isUnsaved={isUnsaved}
+    >
       <AutoManualTab mode={mode} onSwitch={type.switchMode} />
       <View style={shownIn('auto')}>
         <AutoTab filter={type.auto} onChange={type.setAuto} />

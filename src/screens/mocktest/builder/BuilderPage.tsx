@@ -1,12 +1,15 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useAppNavigation } from '@/common/navigation';
 import { space, useTheme } from '@/common/theme';
 import { AppButton } from '@/components/AppButton';
 import { AppButtonHeader } from '@/components/AppButtonHeader';
 import { AppContainer } from '@/components/AppContainer';
 import { AppScrollView } from '@/components/AppScrollView';
+import { AreYouSureModal } from '@/components/dialogs/AreYouSureModal';
 import { useText } from '@/localisation';
+import { device } from '@/platform/device';
 
 type Props = {
   /** What there is to choose. */
@@ -15,15 +18,36 @@ type Props = {
   /** Something has still to be chosen. */
   disable: boolean;
   onPress(): unknown;
+  /** The way back throws away what was chosen. */
+  isUnsaved?: boolean;
 };
 
 /** The frame of the builder's screens; the button that leads on is always in sight. */
-export function BuilderPage({ children, label, disable, onPress }: Props) {
+export function BuilderPage({ children, label, disable, onPress, isUnsaved = false }: Props) {
   const t = useText();
   const { colors } = useTheme();
+  const navigation = useAppNavigation();
+  const [isLeaving, setLeaving] = useState(false);
+  const goBack = () => (isUnsaved ? setLeaving(true) : navigation.goBack());
+
+  useEffect(() => {
+    navigation.setOptions({ gestureEnabled: !isUnsaved });
+    if (!isUnsaved) return;
+    return device.onBackKey(() => {
+      if (navigation.isFocused()) setLeaving(true);
+      return navigation.isFocused();
+    });
+  }, [navigation, isUnsaved]);
+
   return (
     <AppContainer>
-      <AppButtonHeader isWhiteLabel isImageVisible={false} title={t('VEXA_731')} />
+      <AppButtonHeader
+        isWhiteLabel
+        isImageVisible={false}
+        title={t('VEXA_731')}
+        backPressCallback
+        onPressBack={goBack}
+      />
       <AppScrollView contentContainerStyle={styles.page}>{children}</AppScrollView>
       <View style={styles.foot}>
         <AppButton
@@ -33,6 +57,12 @@ export function BuilderPage({ children, label, disable, onPress }: Props) {
           containerStyle={disable && { backgroundColor: colors.grayShade67DM2 }}
         />
       </View>
+      <AreYouSureModal
+        isVisible={isLeaving}
+        text="What you have chosen here will be lost."
+        onPressYes={() => navigation.goBack()}
+        onPressCancel={() => setLeaving(false)}
+      />
     </AppContainer>
   );
 }

@@ -11,11 +11,11 @@ import { useManualQuestionSelectionScreen } from './useManualQuestionSelectionSc
 /** The task types of the new test by section, and which of them have their questions. */
 export function ManualQuestionSelectionScreen() {
   const t = useText();
-  const { tasks, isFilled, isComplete, lastOpened, open, create } =
+  const { tasks, isFilled, isComplete, isUnsaved, lastOpened, open, create } =
     useManualQuestionSelectionScreen();
   const closedSections = useClosedSections();
   return (
-    <BuilderPage label={t('VEXA_457')} disable={!isComplete} onPress={create}>
+    <BuilderPage label={t('VEXA_457')} disable={!isComplete} onPress={create} isUnsaved={isUnsaved}>
       {sectionIndexes.map((section) => (
         <SectionPanel isLight key={section} section={section} {...closedSections(section)}>
           <View>

@@ -22,9 +22,8 @@ export function useAutoManualTabScreen() {
   } = params;
   const [mode, setMode] = useState(saved?.questionFilterType ?? 'auto');
   const [auto, setAuto] = useState(saved?.questionFilterType === 'auto' ? saved : allPractised);
-  const [picked, setPicked] = useState(
-    saved?.questionFilterType === 'manual' ? saved.questions : [],
-  );
+  const savedPicks = saved?.questionFilterType === 'manual' ? saved.questions : [];
+  const [picked, setPicked] = useState(savedPicks);
 
   const manual: CyoQuestionFilter = {
     questionFilterType: 'manual',
@@ -63,6 +62,8 @@ export function useAutoManualTabScreen() {
     pick,
     isUpdate: saved !== undefined || totalQuestion === 0,
     isDisabled: isIncomplete || isUnchanged,
+    /** Questions were found and picked one by one; a filter is soon chosen again. */
+    isUnsaved: picked.some((question) => !savedPicks.includes(question)),
     add,
   };
 }

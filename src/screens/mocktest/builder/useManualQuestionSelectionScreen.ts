@@ -35,5 +35,13 @@ export function useManualQuestionSelectionScreen() {
     navigation.pop(2); // back to the list of tests
   }
 
-  return { tasks, isFilled, isComplete: tasks.every(isFilled), lastOpened, open, create };
+  return {
+    tasks,
+    isFilled,
+    isComplete: tasks.every(isFilled),
+    isUnsaved: Object.keys(filters).length > 0,
+    lastOpened,
+    open,
+    create,
+  };
 }
