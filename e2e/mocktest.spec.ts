@@ -94,6 +94,10 @@ test('a new test ends the unfinished ones, but only when it can begin', async ({
   expect(sent(sandbox, /^deleteUnfinished/)).toHaveLength(0);
 
   await allow(true);
+  sandbox.faults.once('mocktest/getMockTestQuestions', { code: -1, msg: 'This test is closed' });
+  await start(page, 'Full Mock Test 3');
+  await press(page, 'Yes');
+  await told(page, 'This test is closed');
   await start(page, 'Full Mock Test 3');
   await press(page, 'Yes');
   await expect(page.getByText('Disclaimer')).toBeVisible();

@@ -14,8 +14,11 @@ type Options<T> = {
   codes?: number[] | 'any';
   /** How the fields travel: as JSON unless you say otherwise. */
   how?: 'json' | 'form' | 'get';
-  /** Shows the student why the back-end refused; 'always' also says so when no usable answer came. */
-  tell?: boolean | 'always';
+  /**
+   * Shows the student why the back-end refused; 'always' also says so when no usable answer came. Whoever has a
+   * place for the reason takes it instead.
+   */
+  tell?: boolean | 'always' | ((reason: string) => void);
   /** False for what is the same in both exam forms. */
   withExamForm?: boolean;
 };
@@ -43,7 +46,7 @@ export async function ask<T>(
     if (!isRefused) telemetry.error(new Error(`Unreadable answer of ${path}`, { cause: error }));
   }
   const reason = isRefused && msg.trim();
-  if (reason && tell) showToast(reason);
+  if (reason && tell) (typeof tell === 'function' ? tell : showToast)(reason);
   else if (tell === 'always') await tellFailure();
   return undefined;
 }

@@ -11,19 +11,20 @@ type Shown<T> = {
   /** The last answer. It outlives a load that fails. */
   data?: T;
   failure?: Failure;
+  /** The server's own words about it. */
+  reason?: string;
 };
 type Kept<T> = Shown<T> & { wish: string; visit: number };
 export type Loaded<T> = Shown<T> & { reload(): Promise<void> };
+
+/** Hands over why the server refuses, when it says so. */
+type Load<T> = (onRefused: (reason: string) => void) => Promise<{ data: T } | undefined>;
 
 /**
  * What a screen shows of the back-end. It loads when the screen opens and when `wish` names something else;
  * with `useVisits()`, also whenever the student comes back. Visit 0 is yet to come: nothing is loaded before it.
  */
-export function useLoaded<T>(
-  load: () => Promise<{ data: T } | undefined>,
-  wish = '',
-  visit = 1,
-): Loaded<T> {
+export function useLoaded<T>(load: Load<T>, wish = '', visit = 1): Loaded<T> {
   const [kept, setKept] = useState<Kept<T>>({ wish, visit, isLoading: true });
   const shown: Shown<T> =
     kept.wish === wish
@@ -32,10 +33,14 @@ export function useLoaded<T>(
   const begin = useLatest();
 
   async function ask(): Promise<Shown<T>> {
-    const answer = (await requireOnline()) ? await load() : undefined;
+    let reason: string | undefined;
+    const keepReason = (told: string) => {
+      reason = told;
+    };
+    const answer = (await requireOnline()) ? await load(keepReason) : undefined;
     if (answer) return { isLoading: false, data: answer.data };
     const failure = (await getNetworkStatus()) ? 'failed' : 'offline';
-    return { isLoading: false, data: shown.data, failure };
+    return { isLoading: false, data: shown.data, failure, reason };
   }
   function fetch() {
     const isLate = begin();

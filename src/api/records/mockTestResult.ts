@@ -47,7 +47,18 @@ export type MockTestStudentRecord = Read<typeof mockTestStudentRecord>;
 const sequence = withDefault(text, '');
 
 export const mockTestResultDetail = record({
-  mock_test_result: list(record({ ...scores, id: number, created_at: withDefault(text, '') })),
+  /** Without any score, the test is not marked yet. */
+  mock_test_result: list(
+    record({
+      overall: optional(number),
+      speaking: optional(number),
+      writing: optional(number),
+      reading: optional(number),
+      listening: optional(number),
+      id: number,
+      created_at: withDefault(text, ''),
+    }),
+  ),
   mock_test_detail: withDefault(
     list(
       record({

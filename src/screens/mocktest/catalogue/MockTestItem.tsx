@@ -50,6 +50,7 @@ export function MockTestItem({ item, onPressStart, onPressDelete }: Props) {
       />
       <AreYouSureModal
         isVisible={isAsking}
+        text={`${t('VEXA_292')}: ${item.mock_test_name}\n${t('VEXA_273')}`}
         onPressYes={() => {
           ask(false);
           void onPressDelete();

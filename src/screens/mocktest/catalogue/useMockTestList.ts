@@ -26,9 +26,9 @@ export function useMockTestList(index: number) {
   if (turned.index !== index) setTurned({ index, times: turned.times + 1 });
 
   const loaded = useLoaded(
-    () => {
+    (tell) => {
       const path = mockTestEndPoint('full', 'list', pte_mode);
-      const wish = { read: mockTestList, codes: 'any', how: 'form' } as const;
+      const wish = { read: mockTestList, codes: 'any', how: 'form', tell } as const;
       return ask(path, { device_id: device.system }, wish);
     },
     '',

@@ -69,6 +69,7 @@ export function MockTestScoreItem({ item, kind, sectionalMockTestIndex, onPressD
       </TestCard>
       <AreYouSureModal
         isVisible={isAsking}
+        text={`${t('VEXA_292')}: ${item.mock_test_name}\n${t('VEXA_273')}`}
         onPressYes={() => {
           ask(false);
           void onPressDelete();

@@ -47,7 +47,7 @@ export function ScoreReport({ kind, item }: { kind: MockTestKind; item: ScoredAt
     index,
     score: result?.[sections[index].category] ?? 0,
   }));
-  const overall = isFull ? result?.overall : undefined;
+  const overall = isFull ? (result?.overall ?? 0) : undefined;
   const rows = data ? (rowsOf(kind, data)[tab] ?? []) : [];
   const name = test?.mock_test_name ?? '';
 
@@ -60,7 +60,13 @@ export function ScoreReport({ kind, item }: { kind: MockTestKind; item: ScoredAt
         isShare={result !== undefined}
         onPress={() => share(true)}
       />
-      {report.failure && <TryAgain failure={report.failure} onPress={() => void report.reload()} />}
+      {report.failure && (
+        <TryAgain
+          failure={report.failure}
+          reason={report.reason}
+          onPress={() => void report.reload()}
+        />
+      )}
       {!result && report.isLoading && (
         <ActivityIndicator
           accessibilityLabel={t('VEXA_476')}

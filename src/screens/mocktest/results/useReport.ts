@@ -4,6 +4,7 @@ import { ask } from '@/api/ask';
 import { EndPoints } from '@/api/endPoints';
 import { mockTestEndPoint, type MockTestKind } from '@/api/mockTestEndPoints';
 import {
+  type MockTestResultDetail,
   mockTestResultDetail,
   type MockTestStudentRecord,
   sharedScore,
@@ -20,18 +21,27 @@ import { useStudent } from '@/store/student';
 
 import { resultKinds } from './resultKinds';
 
+function isMarked({ mock_test_result: [result] }: MockTestResultDetail): boolean {
+  const { overall, speaking, writing, reading, listening } = result ?? {};
+  return [overall, speaking, writing, reading, listening].some((score) => score !== undefined);
+}
+
 /** The scores of an attempt, anew whenever one of its answers has been given again. */
 export function useReport(kind: MockTestKind, { id, mock_test_id }: ScoredAttempt) {
   const pte_mode = useStudent((student) => student.pte_mode) ?? 0;
   const answers = useRef<MockTestStudentRecord[]>([]);
 
-  const loaded = useLoaded(async () => {
+  const loaded = useLoaded(async (tell) => {
     const answer = await ask(
       mockTestEndPoint(kind, 'resultDetail', pte_mode),
       { student_mt_result_id: id, mock_test_id },
-      { read: mockTestResultDetail },
+      { read: mockTestResultDetail, tell },
     );
-    if (!answer?.data.mock_test_result.length) return undefined;
+    if (!answer) return undefined;
+    if (!isMarked(answer.data)) {
+      tell(text('VEXA_507'));
+      return undefined;
+    }
     // New scores may come without the answers: those that were there stay.
     if (answer.data.mock_test_student_records.length)
       answers.current = answer.data.mock_test_student_records;

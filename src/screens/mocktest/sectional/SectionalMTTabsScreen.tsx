@@ -11,21 +11,27 @@ import { useStudent } from '@/store/student';
 import { SectionTabs } from '../SectionTabs';
 import { SectionalMTListScreen } from './SectionalMTListScreen';
 
+/** A refusal may come with data, too, but has no tests. */
+function readList(data: unknown, code: number) {
+  if (code === -1) throw new Error('The list is refused');
+  return sectionalMockTestList(data);
+}
+
 /** The tests of each section, anew on each visit. Once they are out of sight, speaking comes first again. */
 export function SectionalMTTabsScreen({ activate = true }: { activate?: boolean }) {
   const t = useText();
   const pte_mode = useStudent((student) => student.pte_mode) ?? 0;
-  const { isLoading, data, failure, reload } = useLoaded(
-    () => {
+  const { isLoading, data, failure, reason, reload } = useLoaded(
+    (tell) => {
       const path = mockTestEndPoint('sectional', 'list', pte_mode);
-      return ask(path, {}, { read: sectionalMockTestList, codes: 'any', how: 'form' });
+      return ask(path, {}, { read: readList, codes: 'any', how: 'form', tell });
     },
     '',
     useVisits(),
   );
   return (
     <>
-      {failure && <TryAgain failure={failure} onPress={() => void reload()} />}
+      {failure && <TryAgain failure={failure} reason={reason} onPress={() => void reload()} />}
       <SectionTabs labels={sections.map(({ nameKey }) => t(nameKey))} isShown={activate}>
         {(index) => <SectionalMTListScreen index={index} isLoading={isLoading} data={data} />}
       </SectionTabs>

@@ -52,8 +52,7 @@ export function useStartTest<Item extends Test>(rules: StartRules<Item>, unfinis
     if (!(await requireOnline())) return;
     rules.keepTest(test);
     const answer = await whileBusy(load(test));
-    if (!navigation.isFocused()) return;
-    if (!answer) return navigation.goBack();
+    if (!answer || !navigation.isFocused()) return;
     const data = optional(mockTestData)(answer.data);
     if (data) enter(data);
     else await tellFailure();
@@ -72,7 +71,8 @@ export function useStartTest<Item extends Test>(rules: StartRules<Item>, unfinis
   function load({ id }: Item) {
     const path = mockTestEndPoint(rules.kind, 'load', runningTest().pte_mode);
     const { withExamForm } = rules;
-    return ask(path, { mock_test_id: id }, { read: anything, how: 'form', withExamForm });
+    const wish = { read: anything, how: 'form', tell: 'always', withExamForm } as const;
+    return ask(path, { mock_test_id: id }, wish);
   }
 
   function enter(data: MockTestData) {
