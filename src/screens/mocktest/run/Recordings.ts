@@ -1,30 +1,47 @@
+import { Image } from 'react-native';
+
 import { getNetworkStatus } from '@/common/utility/device';
 import { downloadAudioFile } from '@/common/utility/files';
 
+/** Has the pictures at hand when their tasks come. Nobody waits for one: its task asks for it again. */
+export const fetchPictures = (addresses: readonly string[]) =>
+  addresses.forEach(async (address) => {
+    try {
+      await Image.prefetch(address);
+    } catch {
+      // It does not come now.
+    }
+  });
+
 /** Brings the recordings of a test to the phone before they are needed. */
 export class Recordings {
-  private readonly lost = new Set<string>();
+  /** How often each could not be had though the phone was online. */
+  private readonly failures = new Map<string, number>();
 
   /**
    * One after another; stops at the first that fails. One that fails again, while others come, is broken: no
-   * student has to wait for it. `onFetched` hears how many percent are there.
+   * student has to wait for it. With no others to compare it with, it gets one more chance. When none of several
+   * comes, their server is down. `onFetched` hears how many percent are there.
    */
   async fetch(
     addresses: readonly string[],
     onFetched: (percentage: number) => void,
     isLate: () => boolean,
   ): Promise<boolean> {
+    const isAlone = new Set(addresses).size === 1;
+    const chances = isAlone ? 3 : 2;
     let broken = 0;
     for (const [place, address] of addresses.entries()) {
       if (!(await downloadAudioFile(address))) {
-        const isBroken = this.lost.has(address) && (await getNetworkStatus());
-        this.lost.add(address);
-        if (!isBroken) return false;
+        if (!(await getNetworkStatus())) return false;
+        const failures = (this.failures.get(address) ?? 0) + 1;
+        this.failures.set(address, failures);
+        if (failures < chances) return false;
         broken += 1;
       }
       if (isLate()) return false;
       onFetched(Math.round(((place + 1) / addresses.length) * 100));
     }
-    return broken < addresses.length;
+    return isAlone || broken < addresses.length;
   }
 }

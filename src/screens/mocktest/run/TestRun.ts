@@ -21,7 +21,7 @@ import type { AnswerMessage, MockQuestionData } from '../mockTask';
 import { requestResult } from '../requestResult';
 import { runningAttempt, runningIds, runningTest } from '../runningTest';
 import type { PartClock } from './PartClock';
-import { Recordings } from './Recordings';
+import { fetchPictures, Recordings } from './Recordings';
 import type { Tasks } from './testTasks';
 
 export type RunView = {
@@ -257,6 +257,7 @@ export abstract class TestRun {
 
   /** Fetches all recordings, one after another: no task waits for the network. */
   protected async fetchSounds(tasks: Tasks, isLate: () => boolean): Promise<boolean> {
+    fetchPictures(tasks.map((task) => task?.qimage ?? '').filter(isUrl));
     const addresses = tasks.map((task) => task?.qaudio ?? '').filter(isUrl);
     if (!addresses.length) return true;
     this.show({ dialog: 'download', fetched: 0 });
