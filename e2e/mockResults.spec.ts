@@ -27,7 +27,13 @@ test('a student looks through a report, and gives an answer again', async ({
 
   await openAs('amy');
   await openScores(page);
+  const reasons = ['Please wait for your teacher', 'The scorecard is being processed'];
+  sandbox.faults.once('mocktest/getMockTestResultDetail', { code: -1, msg: reasons[0] });
+  const unmarked = { mock_test_result: [{ id: attempt!.id, overall: null }] };
+  sandbox.faults.once('mocktest/getMockTestResultDetail', { code: 0, data: unmarked });
   await button(page, 'View Score').first().click();
+  for (const reason of reasons)
+    await page.getByRole('button', { name: new RegExp(`${reason}.*Retry`) }).click();
   await expect(page.getByText('Overall Score')).toBeVisible();
   await tab(page, 'Reading').click();
   const row = button(page, new RegExp(`^#${question.number}`));
@@ -37,10 +43,13 @@ test('a student looks through a report, and gives an answer again', async ({
   async function answerAgain(place: number) {
     await press(page, 'Score');
     await press(page, 'Redo');
+    await press(page, /Retry/); // nothing has come to choose from
     await page.getByRole('radio').nth(place).click();
     await press(page, 'Submit');
   }
   const wrong = (right + 1) % answers.length;
+  const detail = { question_id: question.id, answers: [] };
+  sandbox.faults.once('redo/questionDetail', { code: 0, data: { detail } });
   sandbox.faults.once('mocktest/submitAnswer', { status: 500 });
   sandbox.faults.once('mocktest/submitAnswer', { code: -1, msg: 'Please wait a minute' });
   await answerAgain(wrong);
@@ -132,7 +141,10 @@ test('the score of a sectional test is found among those of other sections', asy
     return { ...reading, id: 100 + i, test: { ...reading.test, name: `Test ${i + 1}`, section } };
   });
   await openAs('amy');
+  sandbox.faults.once('sectionMt/list', { code: -1, msg: 'Please come back later', data: {} });
   await press(page, /^Sectional Mock Test/);
+  await press(page, /^Please come back later/);
+  await expect(page.getByText('Speaking Test 1')).toBeVisible();
   await tab(page, 'Score').click();
   await tab(page, 'Listening').last().click();
   await expect(page.getByText('Test 45', { exact: true })).toBeVisible();

@@ -14,6 +14,10 @@ export const toMovables = (answers: readonly QuestionAnswer[]): Movable[] =>
     place: anscheck,
   }));
 
+/** They stand as they came. */
+export const isUntouched = (paragraphs: readonly Movable[]): boolean =>
+  paragraphs.every(({ letter }, at) => letter === letterAt(at));
+
 export const inRightOrder = (paragraphs: readonly Movable[]): Movable[] =>
   paragraphs.toSorted((a, b) => a.place - b.place);
 

@@ -34,6 +34,8 @@ export type MockTaskProps = {
   onPressSaveAndExit(hasText?: boolean): unknown;
   /** A scored answer is given again: there is nothing to save, to redo or to go on to. */
   isFromRedo: boolean;
+  /** The student is asked whether to leave: what is due waits for the answer. */
+  isCovered?: boolean;
 };
 
 export type MockTaskComponent = ComponentType<MockTaskProps>;

@@ -10,7 +10,11 @@ test.each<[TaskCode, object, payload: object]>([
     { speech_transcript: '{"language_pref":0}' },
     { category: 'writing', recordLimit: 1200, language_pref: 0 },
   ],
-  ['q_listening_write_dictation', {}, { category: 'listening', countDown: 600 }],
+  [
+    'q_listening_write_dictation',
+    { language_pref: 1 },
+    { category: 'listening', countDown: 600, language_pref: 1 },
+  ],
   [
     'q_listening_summarize_pte_core',
     { speech_transcript: { language_pref: 1 } },

@@ -38,5 +38,6 @@ export const redoPayload = ({
   mock_test_id,
   mockTestName,
   mock_id: response.id,
-  language_pref: response.speech_transcript?.language_pref,
+  // Dictations have it beside what the examiner says.
+  language_pref: response.speech_transcript?.language_pref ?? response.language_pref,
 });

@@ -6,6 +6,7 @@ import { record } from '@/api/read';
 import { questionDetail } from '@/api/records/question';
 import { Emitter, emitEvents } from '@/common/events';
 import { type RedoPayload, useAppNavigation } from '@/common/navigation';
+import { rowOf } from '@/common/taskTypes';
 import { useLoaded } from '@/common/useLoaded';
 import { tellFailure } from '@/common/utility/device';
 import { downloadAudioFile } from '@/common/utility/files';
@@ -14,6 +15,17 @@ import { deliver, type Delivery } from '../deliver';
 import type { AnswerMessage, MockQuestionData } from '../mockTask';
 
 const redoQuestion = record({ detail: questionDetail });
+
+/** All of reading is answered with what comes in `answers`. Without it, the student could only waste a score. */
+const readQuestion =
+  ({ category, question_type: type }: RedoPayload) =>
+  (data: unknown) => {
+    const reply = redoQuestion(data);
+    const needsAnswers = category === 'reading' || (type && rowOf(type)?.hasOptions);
+    if (needsAnswers && !reply.detail.answers.length)
+      throw new Error('There is nothing to choose from');
+    return reply;
+  };
 
 /** The question as its task wants it: with its times, and the answer that the new one replaces. */
 function toTask(
@@ -32,10 +44,10 @@ export function useRedoForMockTest(payload: RedoPayload) {
   /** What became of the last try. The server may have an answer even if it did not say so. */
   const delivery = useRef<Delivery>(undefined);
 
-  const question = useLoaded(() => {
+  const question = useLoaded((tell) => {
     const { question_id, category, sub_category } = payload;
     const fields = { question_id, category, sub_category };
-    return ask(EndPoints.redoGetQuestionDetails, fields, { read: redoQuestion });
+    return ask(EndPoints.redoGetQuestionDetails, fields, { read: readQuestion(payload), tell });
   });
   const detail = question.data?.detail;
   const address = detail?.qaudio ?? '';

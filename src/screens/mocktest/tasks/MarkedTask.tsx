@@ -51,6 +51,7 @@ function MarkedTask<Answer>({ rules, host }: { rules: Rules<Answer>; host: MockT
   const task = useMockTask(host, {
     type,
     plan: isHeard ? listening : reading,
+    isUntouched: kind.isUntouched?.(answer),
     onRedo: () => change(kind.begin(questionData)),
     fields() {
       const { points = noPoints, ...marks } = kind.mark(answer);

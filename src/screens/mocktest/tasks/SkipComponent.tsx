@@ -18,7 +18,7 @@ import { SpeakingProgress } from './page/SpeakingProgress';
 import { useSubmission } from './Submission';
 import { TaskScroller } from './page/TaskScroller';
 
-type Props = Pick<MockTaskProps, 'onSend'> & {
+type Props = Pick<MockTaskProps, 'onSend' | 'isCovered'> & {
   /** The test begins. */
   onPressNextSkip(): unknown;
 };
@@ -32,7 +32,7 @@ const plan: Plan = {
 const topics: TextKey[] = ['VEXA_481', 'VEXA_482', 'VEXA_483', 'VEXA_484', 'VEXA_485'];
 
 /** Before the first question, students introduce themselves. Nobody judges it. */
-export function SkipComponent({ onPressNextSkip, onSend }: Props) {
+export function SkipComponent({ onPressNextSkip, onSend, isCovered = false }: Props) {
   const t = useText();
   const styles = useStyles(myStyles);
   const [phase, setPhase] = useState<Phase>('thinking');
@@ -48,6 +48,8 @@ export function SkipComponent({ onPressNextSkip, onSend }: Props) {
     course.begin();
     return () => course.release();
   }, [course]);
+
+  useEffect(() => course.hold(isCovered), [course, isCovered]);
 
   async function complete() {
     const spoken = await spokenFields(course, { type: 'audio/mp3', ending: 'mp3' });

@@ -17,6 +17,8 @@ type Rules = {
   plan: Plan;
   /** What is sent of the answer, beside what every answer sends. */
   fields(course: Course): AnswerFields | Promise<AnswerFields>;
+  /** What would be sent is what the question came with. */
+  isUntouched?: boolean;
   /** The student begins anew: nothing of the answer is left. */
   onRedo?(): void;
   /** The student sees the time that there is, and no more. */
@@ -26,12 +28,15 @@ type Rules = {
 };
 
 /** One at a time: time that is up takes the place of a question. */
-type Dialog = 'next' | 'redo' | 'timesUp';
+type Dialog = 'next' | 'redo' | 'nothing' | 'timesUp';
+
+/** Neither words nor a recording. */
+const isNothing = ({ given, audio_document }: AnswerFields) => !given.trim() && !audio_document;
 
 /** The life of a task in a test, from its first second to the next task. */
 export function useMockTask(
   host: MockTaskProps,
-  { type, plan, fields, onRedo, hasClock = false, goesOn = false }: Rules,
+  { type, plan, fields, isUntouched = false, onRedo, hasClock = false, goesOn = false }: Rules,
 ) {
   const [phase, setPhase] = useState<Phase>(plan.steps[0] ?? 'over');
   const [dialog, show] = useState<Dialog>();
@@ -45,6 +50,9 @@ export function useMockTask(
     course.begin(course.has('recording') && course.has('playing') ? 300 : 0);
     return () => course.release();
   }, [course]);
+
+  const { isCovered = false } = host;
+  useEffect(() => course.hold(isCovered), [course, isCovered]);
 
   function endTime() {
     setDue(true);
@@ -77,7 +85,19 @@ export function useMockTask(
     const advice = course.whenUnheard();
     showToast(advice);
     const isWriting = hasClock && course.answerTime.left > 0;
-    return phase === 'recording' || isWriting || advice ? show('next') : send();
+    const isUnheard = advice !== undefined && !host.isFromRedo;
+    return phase === 'recording' || isWriting || isUnheard ? show('next') : submit();
+  }
+  /** An answer given again takes the place of a score: the student is asked before nothing does. */
+  async function submit() {
+    if (!host.isFromRedo) return send();
+    show(undefined);
+    if (course.has('recording')) course.end(); // only then it is known what was understood
+    return (await isWasted()) ? show('nothing') : send();
+  }
+  const isWasted = async () => isUntouched || isNothing(await complete());
+  async function leaveTimesUp() {
+    return host.isFromRedo && (await isWasted()) ? show(undefined) : send();
   }
 
   useAppEvent(emitEvents.timesUp, (jump) => {
@@ -89,6 +109,7 @@ export function useMockTask(
   return {
     course,
     phase,
+    isCovered,
     /** How often the student has begun anew. */
     round,
     /** Time is up: whatever there is of the answer can go. */
@@ -98,6 +119,8 @@ export function useMockTask(
     send,
     redo,
     next,
+    submit,
+    leaveTimesUp,
   };
 }
 

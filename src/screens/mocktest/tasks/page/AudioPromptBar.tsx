@@ -17,7 +17,7 @@ import type { MockTaskRun } from '../useMockTask';
 type Props = {
   /** Where the question's sound comes from; it lies on the phone already. */
   address: string;
-  task: Pick<MockTaskRun, 'phase' | 'course'>;
+  task: Pick<MockTaskRun, 'phase' | 'course' | 'isCovered'>;
   /** Hears how long it is. */
   onLength?(seconds: number): void;
 };
@@ -56,7 +56,7 @@ export function AudioPromptBar({ address, task, onLength }: Props) {
 
   useAppEvent(emitEvents.appStates, (state) => {
     if (state === 'background') player.current?.onPause();
-    else player.current?.onResume();
+    else if (!task.isCovered) player.current?.onResume();
   });
 
   /** A sound that can't be played is fetched once more. After that the test goes on without it. */

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AreYouSureModal } from '@/components/dialogs/AreYouSureModal';
+import { useText } from '@/localisation';
 
 import type { MockTaskProps } from '../../mockTask';
 import { TimesUpModal } from '../../TimesUpModal';
@@ -26,10 +27,15 @@ type Props = {
 /** A task with what it asks for, and the panel below. */
 export function MockTaskPage(props: Props) {
   const { host, task, instruction, isEmpty = false, isTyped = false, foot, children } = props;
+  const t = useText();
   const { course, phase, dialog, show } = task;
   const isReady = phase === 'over' ? !isEmpty : phase === 'recording';
   const Panel = course.has('recording') ? BottomControlPanel : BottomControlPanelWithoutTimer;
-  const close = () => show((open) => (open === 'timesUp' ? open : undefined));
+  const question = (own: typeof dialog) => ({
+    isVisible: dialog === own,
+    // Also when it has faded away, and another one may stand there.
+    onPressCancel: () => show((open) => (open === own ? undefined : open)),
+  });
   return (
     <>
       <View style={styles.fill}>
@@ -48,12 +54,22 @@ export function MockTaskPage(props: Props) {
         isNextBtnDisabled={!isReady && !task.isDue}
         isFromRedo={host.isFromRedo}
       />
+      <AreYouSureModal {...question('redo')} text={t('VEXA_411')} onPressYes={task.redo} />
       <AreYouSureModal
-        isVisible={dialog === 'next' || dialog === 'redo'}
-        onPressYes={dialog === 'redo' ? task.redo : () => task.send()}
-        onPressCancel={close}
+        {...question('next')}
+        text={
+          host.isFromRedo
+            ? 'Your new answer will replace the old one and its score.'
+            : 'Your answer will be sent. You cannot come back to this question.'
+        }
+        onPressYes={task.submit}
       />
-      {dialog === 'timesUp' && <TimesUpModal onPress={() => task.send()} />}
+      <AreYouSureModal
+        {...question('nothing')}
+        text="There is no new answer. Your score will be replaced all the same."
+        onPressYes={() => task.send()}
+      />
+      {dialog === 'timesUp' && <TimesUpModal onPress={task.leaveTimesUp} />}
     </>
   );
 }
