@@ -45,7 +45,7 @@ export const Chinese: Table = {
   VEXA_106: '秒',
   VEXA_108: '确认',
   VEXA_112: '播放完毕',
-  VEXA_114: '题数',
+  VEXA_114: '题目',
   VEXA_116: '模板',
   VEXA_117: '我们久经验证的模板，供您下载备考。',
   VEXA_118: '预测',

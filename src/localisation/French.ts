@@ -46,7 +46,7 @@ export const French: Table = {
   VEXA_106: 'Seconde',
   VEXA_108: 'Confirmer',
   VEXA_112: 'Terminé',
-  VEXA_114: 'Nombre de questions',
+  VEXA_114: 'Question(s)',
   VEXA_116: 'Modèles',
   VEXA_117: 'Nos modèles éprouvés, à télécharger pour vous préparer.',
   VEXA_118: 'Prediction',

@@ -104,7 +104,7 @@ export const Vietnamese: Table = {
   VEXA_111: 'Đang thực hiện',
   VEXA_112: 'Đã xong',
   VEXA_113: 'Đang chờ',
-  VEXA_114: 'Số câu hỏi',
+  VEXA_114: 'Câu hỏi',
   VEXA_115: 'Câu hỏi đã luyện tập',
   VEXA_116: 'Bài mẫu',
   VEXA_117: 'Các bài mẫu đã được kiểm chứng để bạn tải xuống và ôn luyện.',
