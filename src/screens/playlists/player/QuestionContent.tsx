@@ -79,7 +79,7 @@ function ScriptToggle() {
   const isSubtitleVisible = useAppSelector((state) => state.AudioSections.isSubtitleVisible);
   const change = { isSubtitleVisible: !isSubtitleVisible };
   return (
-    <View style={styles.cell}>
+    <View style={[styles.cell, styles.whole]}>
       <Touchable
         onPress={() => dispatch(AudioSections.actions.updateAudioSectionState(change))}
         style={styles.chip}
@@ -97,9 +97,11 @@ function Repetitions() {
   const repetitions = useAppSelector((state) => state.AudioSections.totalRepeatCountForTrack);
   const playedCount = useAppSelector((state) => state.AudioSections.playedCount);
   return (
-    <Text numberOfLines={1} style={[styles.cell, styles.label, styles.count]}>
-      {repetitions > 1 && `${playedCount} / ${repetitions} times`}
-    </Text>
+    repetitions > 1 && (
+      <Text numberOfLines={1} style={[styles.cell, styles.label, styles.count]}>
+        {`${playedCount} / ${repetitions} times`}
+      </Text>
+    )
   );
 }
 
@@ -151,6 +153,8 @@ const myStyles = (colors: Colors) =>
     row: { alignItems: 'center', flexDirection: 'row', gap: space.s },
     /** A third, unless the words of another need more. */
     cell: { alignItems: 'flex-start', flexGrow: 1, flexShrink: 1, minWidth: '25%' },
+    /** A long name beside it gives way. */
+    whole: { flexShrink: 0 },
     end: { alignItems: 'flex-end' },
     count: { fontVariant: ['tabular-nums'], textAlign: 'center' },
     chip: {
