@@ -81,7 +81,12 @@ function BookmarkMenu({ color, list }: BlockProps) {
 
 const myStyles = (colors: Colors) =>
   StyleSheet.create({
-    row: { flexDirection: 'row', gap: space.s, paddingHorizontal: space.l },
+    row: {
+      columnGap: space.s,
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      paddingHorizontal: space.l,
+    },
     touch: { flexShrink: 1, justifyContent: 'center', minHeight: touchSize, minWidth: touchSize },
     chip: {
       alignItems: 'center',

@@ -46,11 +46,13 @@ export function WordRow({ item, number, isBusy, onPress, onDelete }: Props) {
             <Text style={styles.onColor}>{number}</Text>
           )}
         </View>
-        <Text style={styles.word}>{word}</Text>
-        {item.isKnown === 1 && <Text style={[styles.badge, styles.known]}>{t('VEXA_366')}</Text>}
-        {item.isUnKnown === 1 && (
-          <Text style={[styles.badge, styles.unknown]}>{t('VEXA_367')}</Text>
-        )}
+        <View style={styles.texts}>
+          <Text style={styles.word}>{word}</Text>
+          {item.isKnown === 1 && <Text style={[styles.badge, styles.known]}>{t('VEXA_366')}</Text>}
+          {item.isUnKnown === 1 && (
+            <Text style={[styles.badge, styles.unknown]}>{t('VEXA_367')}</Text>
+          )}
+        </View>
       </Touchable>
       <IconButton
         image={isPlay ? Images.soundFill : Images.sound}
@@ -99,6 +101,14 @@ const myStyles = (colors: Colors) =>
       paddingHorizontal: space.xs,
     },
     onColor: { color: colors.white, fontFamily: Fonts.medium, fontSize: textSize.label },
+    /** Beside a long word, a mark goes below it. */
+    texts: {
+      alignItems: 'center',
+      columnGap: space.m,
+      flex: 1,
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+    },
     word: { flexShrink: 1, fontFamily: Fonts.medium },
     badge: {
       borderRadius: radius.s,
