@@ -51,7 +51,9 @@ export const PerformanceGraphSkeleton = panel(
   ...Array<ComponentType>(4).fill(AnalyticsPieMainModuleSkeleton),
   ...Array<ComponentType>(4).fill(AnalyticsPieMainEachSubSkeleton),
 );
-export const StudyPlanAnalyticsSkeleton = panel(DaySkeleton, AnalyticsPieMainEachSubSkeleton);
+/** As high as a chart of lines with its legend. */
+const LinesSkeleton = () => <Block height={274} />;
+export const StudyPlanAnalyticsSkeleton = panel(DaySkeleton, LinesSkeleton);
 export const TotalQuestionPracticeInOneDaySkeleton = panel(
   AllModuleNameAndDots,
   AnalyticsPieMainEachSubSkeleton,

@@ -37,18 +37,21 @@ export function QuestionPatternScreen() {
           />
         ))}
       </CollapsableView>
-      <CollapsableView title={t('VEXA_733')} isCollapseViewVisible={false}>
-        <View accessibilityRole="radiogroup" style={styles.modes}>
-          {addQuestionMode.map((each) => (
-            <AppRadioButton
-              key={each.mode}
-              radioButtonText={each.title}
-              isSelected={each.mode === mode}
-              onPressRadioButtonItem={() => chooseMode(each)}
-            />
-          ))}
-        </View>
-      </CollapsableView>
+      {/* With the patterns, or these would push it away from under a finger. */}
+      {!isLoading && (
+        <CollapsableView title={t('VEXA_733')} isCollapseViewVisible={false}>
+          <View accessibilityRole="radiogroup" style={styles.modes}>
+            {addQuestionMode.map((each) => (
+              <AppRadioButton
+                key={each.mode}
+                radioButtonText={each.title}
+                isSelected={each.mode === mode}
+                onPressRadioButtonItem={() => chooseMode(each)}
+              />
+            ))}
+          </View>
+        </CollapsableView>
+      )}
     </BuilderPage>
   );
 }
