@@ -1,4 +1,4 @@
-import { Dimensions, Platform } from 'react-native';
+import { Dimensions, Platform, useWindowDimensions } from 'react-native';
 
 /** The phone that the screens are designed for. */
 const design = { width: 390, height: 844 };
@@ -17,3 +17,9 @@ export const Responsive = {
     Platform.OS === 'ios' && !Platform.isPad && Dimensions.get('window').height >= 812,
   font: (size: number) => Math.round(size * Math.min(Math.max(ratio('width'), 0.9), 1.25)),
 };
+
+/** On a low window the task itself should be in sight, too: what stands above it takes less room. */
+export function useLowWindow() {
+  const scale = Math.min(1, useWindowDimensions().height / design.height);
+  return { scale, isLow: scale < 0.8 };
+}

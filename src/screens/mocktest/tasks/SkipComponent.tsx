@@ -14,7 +14,7 @@ import { BottomPanel } from './page/BottomPanel';
 import { Course, type Phase, type Plan } from './Course';
 import { PromptText } from './page/PromptText';
 import { spokenFields } from './spokenFields';
-import { SpeakingProgress } from './page/SpeakingProgress';
+import { aboveMicrophone, SpeakingProgress } from './page/SpeakingProgress';
 import { useSubmission } from './Submission';
 import { TaskScroller } from './page/TaskScroller';
 
@@ -64,7 +64,7 @@ export function SkipComponent({ onPressNextSkip, onSend, isCovered = false }: Pr
   const label = phase === 'thinking' ? 'VEXA_404' : phase === 'recording' ? 'VEXA_445' : 'VEXA_44';
   return (
     <>
-      <View style={styles.fill}>
+      <View style={aboveMicrophone}>
         <TaskScroller instruction={t('VEXA_479')}>
           <PromptText>{t('VEXA_480')}</PromptText>
           {topics.map((topic) => (
@@ -90,7 +90,6 @@ export function SkipComponent({ onPressNextSkip, onSend, isCovered = false }: Pr
 
 const myStyles = (colors: Colors) =>
   StyleSheet.create({
-    fill: { flex: 1 },
     topic: { alignItems: 'center', flexDirection: 'row', gap: space.m, paddingLeft: space.s },
     dot: { height: 8, width: 8 },
     button: { alignSelf: 'center', backgroundColor: colors.skyShade01DM2, minWidth: 160 },

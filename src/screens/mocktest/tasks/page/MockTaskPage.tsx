@@ -8,6 +8,7 @@ import type { MockTaskProps } from '../../mockTask';
 import { TimesUpModal } from '../../TimesUpModal';
 import { BottomControlPanel } from './BottomControlPanel';
 import { BottomControlPanelWithoutTimer } from './BottomControlPanelWithoutTimer';
+import { aboveMicrophone } from './SpeakingProgress';
 import { TaskScroller } from './TaskScroller';
 import type { MockTaskRun } from '../useMockTask';
 
@@ -30,7 +31,8 @@ export function MockTaskPage(props: Props) {
   const t = useText();
   const { course, phase, dialog, show } = task;
   const isReady = phase === 'over' ? !isEmpty : phase === 'recording';
-  const Panel = course.has('recording') ? BottomControlPanel : BottomControlPanelWithoutTimer;
+  const isSpoken = course.has('recording');
+  const Panel = isSpoken ? BottomControlPanel : BottomControlPanelWithoutTimer;
   const question = (own: typeof dialog) => ({
     isVisible: dialog === own,
     // Also when it has faded away, and another one may stand there.
@@ -38,7 +40,7 @@ export function MockTaskPage(props: Props) {
   });
   return (
     <>
-      <View style={styles.fill}>
+      <View style={isSpoken ? aboveMicrophone : styles.fill}>
         <TaskScroller key={task.round} instruction={instruction}>
           {children}
           {foot && <View style={styles.room} />}

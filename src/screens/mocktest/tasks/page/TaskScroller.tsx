@@ -3,7 +3,8 @@ import { StyleSheet } from 'react-native';
 
 import { Fonts } from '@/common/fonts';
 import type { Colors } from '@/common/palette';
-import { space, useStyles } from '@/common/theme';
+import { useLowWindow } from '@/common/responsive';
+import { space, textSize, useStyles } from '@/common/theme';
 import { Text } from '@/components/basics';
 import { IndicatorScrollView } from '@/components/IndicatorScrollView';
 
@@ -16,13 +17,14 @@ export function TaskScroller({
   children: ReactNode;
 }) {
   const styles = useStyles(myStyles);
+  const { isLow } = useLowWindow();
   return (
     <IndicatorScrollView
       nestedScrollEnabled
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.page}
     >
-      <Text style={styles.instruction}>{instruction}</Text>
+      <Text style={[styles.instruction, isLow && styles.small]}>{instruction}</Text>
       {children}
     </IndicatorScrollView>
   );
@@ -35,8 +37,8 @@ const myStyles = (colors: Colors) =>
       gap: space.l,
       maxWidth: 760,
       padding: space.l,
-      paddingBottom: space.xxl, // the microphone stands above the panel
       width: '100%',
     },
     instruction: { color: colors.grayShade63, fontFamily: Fonts.bold, lineHeight: 22 },
+    small: { fontSize: textSize.label, lineHeight: 20 },
   });
