@@ -8,13 +8,13 @@ import { useText } from '@/localisation';
 
 import { CollapsableView } from './CollapsableView';
 
-/** The sections that the student has closed. */
-export function useClosedSections() {
-  const [closed, setClosed] = useState<SectionIndex[]>([]);
+/** Panels of sections, each of which the student opens and closes. */
+export function useSectionPanels(areOpenAtFirst = true) {
+  const [turned, setTurned] = useState<SectionIndex[]>([]);
   return (section: SectionIndex) => ({
-    isOpen: !closed.includes(section),
+    isOpen: turned.includes(section) !== areOpenAtFirst,
     onToggle: () =>
-      setClosed((others) =>
+      setTurned((others) =>
         others.includes(section) ? others.filter((each) => each !== section) : [...others, section],
       ),
   });

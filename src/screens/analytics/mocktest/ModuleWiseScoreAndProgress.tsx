@@ -3,7 +3,7 @@ import { Const } from '@/common/constants';
 import { sectionColor } from '@/common/palette';
 import { type SectionIndex, sectionIndexes } from '@/common/taskTypes';
 import { useTheme } from '@/common/theme';
-import { SectionPanel, useClosedSections } from '@/components/SectionPanel';
+import { SectionPanel, useSectionPanels } from '@/components/SectionPanel';
 
 import { ModuleNameAndPercentage } from '../widgets/ModuleNameAndPercentage';
 
@@ -12,7 +12,7 @@ type Props = { scores: MockTestAnalytics['individualScore']; section?: SectionIn
 /** The score of each task. Those of a sectional test stand together, for some belong to other sections. */
 export function ModuleWiseScoreAndProgress({ scores, section }: Props) {
   const theme = useTheme();
-  const panelOf = useClosedSections();
+  const panelOf = useSectionPanels();
   const tasks = Const.mtAndSMTSectionNameAndColor(theme.colors);
   const rows = Object.entries(scores).flatMap(([key, score]) => {
     const task = tasks[key];

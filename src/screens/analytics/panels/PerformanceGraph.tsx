@@ -4,7 +4,7 @@ import { performanceAnalytics } from '@/api/records/analytics';
 import { sectionColor } from '@/common/palette';
 import { offeredTypes, sectionIndexes, sections } from '@/common/taskTypes';
 import { useTheme } from '@/common/theme';
-import { SectionPanel, useClosedSections } from '@/components/SectionPanel';
+import { SectionPanel, useSectionPanels } from '@/components/SectionPanel';
 import { PerformanceGraphSkeleton } from '@/components/skeletons/analytics';
 import { useText } from '@/localisation';
 import { useStudent } from '@/store/student';
@@ -21,7 +21,7 @@ export function PerformanceGraph() {
   const t = useText();
   const theme = useTheme();
   const pteMode = useStudent(({ pte_mode }) => pte_mode);
-  const panelOf = useClosedSections();
+  const panelOf = useSectionPanels();
   return (
     <Panel
       title={t('VEXA_718')}

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { sectionIndexes } from '@/common/taskTypes';
-import { SectionPanel, useClosedSections } from '@/components/SectionPanel';
+import { SectionPanel, useSectionPanels } from '@/components/SectionPanel';
 import { useText } from '@/localisation';
 
 import { BuilderPage } from './BuilderPage';
@@ -13,11 +13,11 @@ export function ManualQuestionSelectionScreen() {
   const t = useText();
   const { tasks, isFilled, isComplete, isUnsaved, lastOpened, open, create } =
     useManualQuestionSelectionScreen();
-  const closedSections = useClosedSections();
+  const panelOf = useSectionPanels();
   return (
     <BuilderPage label={t('VEXA_457')} disable={!isComplete} onPress={create} isUnsaved={isUnsaved}>
       {sectionIndexes.map((section) => (
-        <SectionPanel isLight key={section} section={section} {...closedSections(section)}>
+        <SectionPanel isLight key={section} section={section} {...panelOf(section)}>
           <View>
             {tasks
               .filter(({ sectionIndex }) => sectionIndex === section)

@@ -7,8 +7,8 @@ import { AppContainer } from '@/components/AppContainer';
 import { useText } from '@/localisation';
 
 import { MockTestScoreListScreen } from '../results/MockTestScoreListScreen';
+import { SwipeTabs } from '../SwipeTabs';
 import { MockTestListScreen } from './MockTestListScreen';
-import { SwipeTabs } from './SwipeTabs';
 
 /** All full tests, and what the student has reached in them. */
 export function FullMockTestListScreen() {
@@ -18,7 +18,12 @@ export function FullMockTestListScreen() {
   return (
     <AppContainer isBottomSafeArea={false}>
       <AppButtonHeader isWhiteLabel isImageVisible={false} title={t('VEXA_475')} />
-      <SwipeTabs labels={[t('VEXA_169'), t('VEXA_178')]} index={index} onIndexChange={setIndex}>
+      <SwipeTabs
+        isSwitch
+        labels={[t('VEXA_169'), t('VEXA_178')]}
+        index={index}
+        onIndexChange={setIndex}
+      >
         {(place) =>
           place === 0 ? (
             <MockTestListScreen index={index} />

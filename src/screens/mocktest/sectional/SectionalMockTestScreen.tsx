@@ -6,8 +6,8 @@ import { AppButtonHeader } from '@/components/AppButtonHeader';
 import { AppContainer } from '@/components/AppContainer';
 import { useText } from '@/localisation';
 
-import { SwipeTabs } from '../catalogue/SwipeTabs';
 import { SectionalMTTScoreTabsScreen } from '../results/SectionalMTTScoreTabsScreen';
+import { SwipeTabs } from '../SwipeTabs';
 import { SectionalMTTabsScreen } from './SectionalMTTabsScreen';
 
 /** All tests of a single section, and what the student has reached in them. */
@@ -19,6 +19,7 @@ export function SectionalMockTestScreen() {
     <AppContainer isBottomSafeArea={false}>
       <AppButtonHeader isWhiteLabel isImageVisible={false} title={t('VEXA_424')} />
       <SwipeTabs
+        isSwitch
         labels={[t('VEXA_424'), t('VEXA_178')]}
         index={index}
         onIndexChange={setIndex}

@@ -1,5 +1,4 @@
 import dayjs from 'dayjs';
-import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
 import { Fonts } from '@/common/fonts';
@@ -11,6 +10,7 @@ import { type SectionIndex, sectionIndexes, sections, toSectionDetail } from '@/
 import { radius, space, textSize, touchSize, useStyles, useTheme } from '@/common/theme';
 import { Text, Touchable } from '@/components/basics';
 import { ProgressBar } from '@/components/ProgressBar';
+import type { useSectionPanels } from '@/components/SectionPanel';
 import { useOpenQuestions } from '@/components/questionList/useOpenQuestions';
 import { useText } from '@/localisation';
 import { useStudent } from '@/store/student';
@@ -31,32 +31,19 @@ const headsetAdvice = {
   onRead: () => void Storage.setMicrophoneDate(dayOfAdvice()),
 };
 
-/** The panels that the student has opened; other days and newer plans leave them so. */
-export function usePanels() {
-  const [openPanels, setOpenPanels] = useState<SectionIndex[]>([]);
-  return {
-    openPanels,
-    toggle: (section: SectionIndex) =>
-      setOpenPanels((panels) =>
-        panels.includes(section) ? panels.filter((each) => each !== section) : [...panels, section],
-      ),
-  };
-}
-
-type Props = { tasks: PlanTask[] } & ReturnType<typeof usePanels>;
+type Props = { tasks: PlanTask[]; panelOf: ReturnType<typeof useSectionPanels> };
 
 /** The tasks of a day, in a panel for each section. A tap on one leads to its questions. */
-export function DayTasks({ tasks, openPanels, toggle }: Props) {
+export function DayTasks({ tasks, panelOf }: Props) {
   const { open, dialogs } = useOpenQuestions(headsetAdvice);
   return (
     <>
       {sectionIndexes.map((section) => (
-        <SectionPanel
+        <DayPanel
           key={section}
+          {...panelOf(section)}
           section={section}
           tasks={tasks.filter(({ row, totalCount }) => row.activeIndex === section && totalCount)}
-          isOpen={openPanels.includes(section)}
-          onToggle={() => toggle(section)}
           onPressTask={({ row }) => open(toSectionDetail(row))}
         />
       ))}
@@ -73,7 +60,7 @@ type PanelProps = {
   onPressTask(task: PlanTask): void;
 };
 
-function SectionPanel({ section, tasks, isOpen, onToggle, onPressTask }: PanelProps) {
+function DayPanel({ section, tasks, isOpen, onToggle, onPressTask }: PanelProps) {
   const styles = useStyles(myStyles);
   const t = useText();
   const { colors } = useTheme();

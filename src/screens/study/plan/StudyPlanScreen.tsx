@@ -7,13 +7,14 @@ import { hasTarget, overallTarget } from '@/common/student';
 import { space, textSize, touchSize, useStyles } from '@/common/theme';
 import { AppContainer } from '@/components/AppContainer';
 import { ScrollView, Text, Touchable } from '@/components/basics';
+import { useSectionPanels } from '@/components/SectionPanel';
 import { StudyPlanPanel } from '@/components/skeletons/lists';
 import { SetTargetModal } from '@/components/target/SetTargetModal';
 import { useText } from '@/localisation';
 import { useStudent } from '@/store/student';
 
 import { LoadedView } from '../LoadedView';
-import { DayTasks, usePanels } from './DayTasks';
+import { DayTasks } from './DayTasks';
 import { DayTitle } from './DayTitle';
 import { PlanCalendar } from './PlanCalendar';
 import { useStudyPlan, useTargetSheet } from './useStudyPlan';
@@ -25,7 +26,8 @@ export function StudyPlanScreen() {
   const styles = useStyles(myStyles);
   const { visit, plan, examDate, selectedDate, isToday, onPressDay } = useStudyPlan();
   const { open, ...sheet } = useTargetSheet(visit);
-  const panels = usePanels();
+  // Other days and newer plans leave open what is open.
+  const panelOf = useSectionPanels(false);
   return (
     <AppContainer isBottomSafeArea={false}>
       <ScrollView contentContainerStyle={styles.page}>
@@ -41,7 +43,7 @@ export function StudyPlanScreen() {
         <LoadedView loaded={plan} placeholders={placeholders}>
           {(days) => (
             <DayTasks
-              {...panels}
+              panelOf={panelOf}
               tasks={days.find(({ date }) => date === selectedDate)?.tasks ?? []}
             />
           )}
