@@ -4,7 +4,7 @@ import { files } from '@/platform/files';
 import { ProgressLoader } from './facades';
 import { showToast } from './toast';
 import { setTimeoutMethod, tellFailure } from './utility/device';
-import { getFileName, isFileName, isSignInPage, toCopyName } from './utility/files';
+import { getFileName, isFileName, isSignInPage, PHONE_FULL, toCopyName } from './utility/files';
 
 /** A download of which nothing has come for so long has died. */
 const PATIENCE = 30_000;
@@ -56,7 +56,7 @@ export async function openDownload(address: string, name?: string): Promise<void
   if (!isFileName(path)) return tellFailure();
   const found = await findCopy(path).catch(() => undefined);
   const file = found ?? (await download(address, path));
-  if (!file) return tellFailure();
+  if (!file) return files.isPhoneFull() ? showToast(PHONE_FULL) : tellFailure();
   await setTimeoutMethod(500); // iOS opens nothing while the indicator leaves
   await files.open(file).catch(() => showToast(text('VEXA_323')));
 }

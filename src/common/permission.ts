@@ -12,6 +12,8 @@ const requests = {
 /** What the student must allow. Each request asks the phone again and gives a plain yes or no; none fails. */
 export const Permission = {
   ...requests,
+  /** Of all that a spoken answer needs, only this was refused when the app last asked: iPhones ask for it apart. */
+  isOnlySpeechRefused: false,
   /** All that a spoken answer needs. Always asks for all three, one after the other. */
   async getRecordingPermissions(first: 'storage' | 'microphone' = 'storage'): Promise<boolean> {
     const { getStoragePermission, getMicPermission, getSSTPermission } = requests;
@@ -19,6 +21,7 @@ export const Permission = {
     const answers: boolean[] = [];
     for (const ask of [...(first === 'storage' ? pair : pair.toReversed()), getSSTPermission])
       answers.push(await ask());
+    Permission.isOnlySpeechRefused = answers.indexOf(false) === 2;
     return answers.every(Boolean);
   },
 };

@@ -82,6 +82,8 @@ export async function downloadAudioFile(address: string): Promise<string | undef
   return download;
 }
 
+export const PHONE_FULL = 'There is no room left on your phone. Please make some, and try again.';
+
 /** A file that can't be played, such as the sign-in page of a hotel, is not kept. */
 export const forgetAudioFile = (address: string): Promise<void> =>
   files.remove(`audio/${toFileName(address)}`).catch(() => {});

@@ -1,3 +1,4 @@
+import { Permission } from '@/common/permission';
 import { useTheme } from '@/common/theme';
 import { useText } from '@/localisation';
 import { permissions } from '@/platform/permissions';
@@ -6,6 +7,9 @@ import { AppModal } from '../AppModal';
 import { DialogButton } from './DialogButton';
 import { DialogCard } from './DialogCard';
 import { DialogMessage } from './DialogMessage';
+
+const ALLOW_SPEECH =
+  "Please allow speech recognition in the app's settings: your spoken answers are scored by their text.";
 
 /** Recording was refused: leads to the phone's settings. Shown while it is mounted. */
 export function PermissionModal({ onRequestClose = () => {} }: { onRequestClose?: () => void }) {
@@ -19,7 +23,7 @@ export function PermissionModal({ onRequestClose = () => {} }: { onRequestClose?
     <AppModal visible onRequestClose={onRequestClose}>
       <DialogCard>
         <DialogMessage
-          text={t('VEXA_297')}
+          text={Permission.isOnlySpeechRefused ? ALLOW_SPEECH : t('VEXA_297')}
           buttons={
             <>
               <DialogButton

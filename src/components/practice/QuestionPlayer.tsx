@@ -1,6 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 
+import { PHONE_FULL } from '@/common/utility/files';
 import { useText } from '@/localisation';
+import { files } from '@/platform/files';
 
 import { CommonErrorModal } from '../dialogs/CommonErrorModal';
 import { AudioPlayerCircle } from './AudioPlayerCircle';
@@ -22,6 +24,7 @@ export function QuestionPlayer({ audio, address, replayAllowed }: Props) {
   const isTried = address !== undefined && sound?.address === address;
   // A notification may have opened something else, where an answer can be under way.
   const isInFront = useIsFocused();
+  const hasFailed = isInFront && isTried && sound.hasFailed;
   return (
     <>
       <AudioPlayerCircle
@@ -36,9 +39,9 @@ export function QuestionPlayer({ audio, address, replayAllowed }: Props) {
         onPressSpeedSelect={audio.chooseSpeed}
       />
       <CommonErrorModal
-        visible={isInFront && isTried && sound.hasFailed}
+        visible={hasFailed}
         title={t('VEXA_695')}
-        desc={t('VEXA_696')}
+        desc={hasFailed && files.isPhoneFull() ? PHONE_FULL : t('VEXA_696')}
         btnText={t('VEXA_697')}
         onPressBtn={audio.retry}
         // Led elsewhere, the student has given nothing up.
