@@ -1,4 +1,5 @@
 import {
+  Children,
   type ComponentProps,
   type ComponentRef,
   createContext,
@@ -33,22 +34,27 @@ import { space, textSize, touchSize, useStyles, useTheme } from '@/common/theme'
  * system's font size, touchables dim while pressed, and nothing bounces at its ends.
  */
 
-const InsideText = createContext(false);
+/** What stands around a text within another one. */
+const TextAround = createContext<string | undefined>(undefined);
+const plainParts = (children: ReactNode) =>
+  Children.toArray(children)
+    .filter((part) => typeof part === 'string')
+    .join('');
 
 /** Text within text looks like the text around it. */
 export function Text({ style, children, ...props }: TextProps) {
   const styles = useStyles(myStyles);
-  const inside = use(InsideText);
+  const around = use(TextAround);
   return (
     <NativeText
       allowFontScaling={false}
       {...props}
-      style={withLetters(children, [!inside && styles.text, style])}
+      style={withLetters(children, [around === undefined && styles.text, style])}
     >
       {typeof children === 'string' ? (
-        withDirection(children, inside)
+        withDirection(children, around)
       ) : (
-        <InsideText value>{children}</InsideText>
+        <TextAround value={`${around ?? ''}${plainParts(children)}`}>{children}</TextAround>
       )}
     </NativeText>
   );
