@@ -17,6 +17,8 @@ export function usePicture() {
       if (shown.current === url) start();
     },
     pause: begin,
+    /** On its way, or to be asked for again. */
+    isMissing: () => wanted.current.url !== shown.current,
     onLoad(url: string) {
       shown.current = url;
       if (wanted.current.url === url) wanted.current.start();

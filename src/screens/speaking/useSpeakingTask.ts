@@ -89,7 +89,7 @@ export function useSpeakingTask(fields: (detail: QuestionDetail, promptSeconds: 
         else countIn();
       },
       isWaiting: () => store.getState().ActiveQuestion.isBottomTimer,
-      isStuck: () => audio.sound?.hasFailed === true,
+      isStuck: () => audio.sound?.hasFailed === true || picture.isMissing(),
       onPause: stop,
       onReset() {
         stop();
