@@ -27,44 +27,50 @@ type Props = {
   progressBarColor?: string;
 };
 
-/** A task type, and how far the student has come in it. */
-export function ListItem({
-  item,
-  onPress = () => {},
-  color,
-  containerStyle,
-  progressLine,
-  progressBarColor,
-}: Props) {
+/** A task type, and how far the student has come in it: when that is not known, its name alone. */
+export function ListItem({ item, onPress = () => {}, ...progress }: Props) {
   const styles = useStyles(myStyles);
-  const t = useText();
-  const { practice_count, total, percentage_count = 0 } = item;
-  const percentage = Math.min(Math.max(percentage_count, 0), 100);
   return (
     <Touchable onPress={onPress} style={styles.card}>
       <Image source={item.imageFile} resizeMode="contain" style={styles.icon} />
       <View style={styles.fill}>
         <Text style={styles.name}>{item.textName}</Text>
-        <View style={styles.progress}>
-          <Text style={styles.label}>{t('VEXA_231')}</Text>
-          {total !== undefined && (
-            <Text style={[styles.label, { color }]}>
-              {practice_count}
-              <Text style={containerStyle}>/{total}</Text>
-            </Text>
-          )}
-        </View>
-        <View style={[styles.track, progressLine]}>
-          <View
-            style={[styles.bar, { backgroundColor: progressBarColor, width: `${percentage}%` }]}
-          />
-        </View>
-        <View style={styles.figures}>
-          <Figure value={item.new_question_count} label={t('VEXA_127')} color={color} />
-          <Figure value={item.total_prediction} label={t('VEXA_128')} color={color} />
-        </View>
+        {item.total !== undefined && <Progress item={item} {...progress} />}
       </View>
     </Touchable>
+  );
+}
+
+function Progress({
+  item,
+  color,
+  containerStyle,
+  progressLine,
+  progressBarColor,
+}: Omit<Props, 'onPress'>) {
+  const styles = useStyles(myStyles);
+  const t = useText();
+  const { practice_count = 0, total, percentage_count = 0 } = item;
+  const percentage = Math.min(Math.max(percentage_count, 0), 100);
+  return (
+    <>
+      <View style={styles.progress}>
+        <Text style={styles.label}>{t('VEXA_231')}</Text>
+        <Text style={[styles.label, { color }]}>
+          {practice_count}
+          <Text style={containerStyle}>/{total}</Text>
+        </Text>
+      </View>
+      <View style={[styles.track, progressLine]}>
+        <View
+          style={[styles.bar, { backgroundColor: progressBarColor, width: `${percentage}%` }]}
+        />
+      </View>
+      <View style={styles.figures}>
+        <Figure value={item.new_question_count} label={t('VEXA_127')} color={color} />
+        <Figure value={item.total_prediction} label={t('VEXA_128')} color={color} />
+      </View>
+    </>
   );
 }
 
@@ -89,7 +95,7 @@ const myStyles = (colors: Colors) =>
       padding: space.l,
     },
     icon: { height: 30, width: 30 },
-    fill: { flex: 1, gap: space.s },
+    fill: { flex: 1, gap: space.s, justifyContent: 'center' },
     name: { fontFamily: Fonts.semi_bold },
     progress: { flexDirection: 'row', justifyContent: 'space-between' },
     label: { color: colors.grayShade63, fontFamily: Fonts.medium, fontSize: textSize.small },
