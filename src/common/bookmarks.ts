@@ -1,5 +1,3 @@
-import type { BookmarkData } from '@/api/records/question';
-
 import type { Colors } from './palette';
 
 /** The colours a student marks questions with; a bookmark's level is its place here, from 1. */
@@ -9,10 +7,6 @@ export const bookmarkColors = [
   { label: 'Blue', colorKey: 'blue3857' },
   { label: 'Green', colorKey: 'themeGreenDM2' },
 ] as const satisfies { label: string; colorKey: keyof Colors }[];
-
-/** Grey without a bookmark. */
-export const fillBookmarkColor = ({ isBookmarked, level }: BookmarkData): keyof Colors =>
-  (isBookmarked === 1 && bookmarkColors[Number(level) - 1]?.colorKey) || 'themeGray';
 
 /** What the menu of a question offers. */
 export const bookmarkChoices = [

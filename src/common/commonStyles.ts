@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Color } from './palette';
 import { Responsive } from './responsive';
 
+/** All are kept on purpose, used or not. */
 export const CommonStyles = StyleSheet.create({
   shadow: {
     shadowColor: Color.black,

@@ -13,6 +13,13 @@ export const Const = {
   analytics,
   emitEvents,
   buttonType,
+  /** By section index. */
+  statisticsCategory: sections.map(({ category }) => category),
+  /** This app in the stores. */
+  playStore: APPConfig.playStore,
+  appStore: APPConfig.appStore,
+
+  // Read by nobody yet, and kept on purpose.
   sound_category: { playback: 'Playback', record: 'Record', playAndRecord: 'PlayAndRecord' },
   qusCategory: {
     speaking: 'speaking',
@@ -20,13 +27,8 @@ export const Const = {
     reading: 'reading',
     listening: 'listening',
   },
-  /** By section index. */
-  statisticsCategory: sections.map(({ category }) => category),
   /** The letters of answer options. */
   optionArray: Array.from('ABCDEFGHIJKLMNOPQRSTUVWXYZ'),
   /** How a self-composed test gets its questions. */
   cyoModeType: { auto: 'auto', manual: 'manual' },
-  /** This app in the stores. */
-  playStore: APPConfig.playStore,
-  appStore: APPConfig.appStore,
 } as const;

@@ -2,7 +2,10 @@ import { useEffect, useEffectEvent } from 'react';
 
 import type { ButtonType, PlaybackButton } from './buttonType';
 
-/** The names of the app's events. Name an event by its key here, never by its text. */
+/**
+ * The names of the app's events. Name an event by its key here, never by its text. Those that nobody sends yet are kept
+ * on purpose.
+ */
 export const emitEvents = {
   logout: 'logout',
   updateList: 'updateList',

@@ -1,5 +1,6 @@
 import { recordingAnimation } from './recordingAnimation';
 
+/** Those that no screen shows yet are kept on purpose. */
 const pictures = {
   ra: require('@/Assets/Images/ra.png'),
   rs: require('@/Assets/Images/rs.png'),

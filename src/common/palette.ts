@@ -1,4 +1,4 @@
-/** The same in both themes. */
+/** The same in both themes. Here and below, colours that no screen uses yet are kept on purpose. */
 export const AllColor = {
   errorRed: '#D93025',
   white: '#ffffff',

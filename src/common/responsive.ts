@@ -4,7 +4,7 @@ import { Dimensions, Platform, useWindowDimensions } from 'react-native';
 const design = { width: 390, height: 844 };
 const ratio = (side: 'width' | 'height') => Dimensions.get('window')[side] / design[side];
 
-/** Design sizes in the proportions of this screen. */
+/** Design sizes in the proportions of this screen. All are kept on purpose, used or not. */
 export const Responsive = {
   scale: (size: number) => size * ratio('width'),
   verticalScale: (size: number) => size * ratio('height'),

@@ -120,6 +120,7 @@ export const Storage = {
   setPushRegistered: (isRegistered: boolean) => save('@pushRegistered', isRegistered),
   getPushRegistered: () => load('@pushRegistered', asJson(flag), false),
 
+  /** Nobody counts yet; kept on purpose. */
   setAppOpenCount: (count: number) => save('@appOpenCount', count),
   getAppOpenCount: () => load('@appOpenCount', asJson(number), 0),
   /** The day, "DD-MM-YYYY", on which the study plan last showed its microphone notice. */

@@ -70,12 +70,6 @@ export const scoreQuestionTypes: readonly SectionDetail[] = questionTypes.map((r
   ),
 );
 
-export function scoreTypeOf(type: TaskCode): SectionDetail {
-  const found = scoreQuestionTypes.find((row) => row.type === type);
-  if (!found) throw new Error(`No task type ${type}`);
-  return found;
-}
-
 /** Whether a type is missing from the student's form of the exam: 0 PTE Academic, 1 PTE Core. */
 export const isHidden = ({ exam }: Pick<TaskType, 'exam'>, pteMode: number | undefined) =>
   (exam === 'academic' && pteMode === 1) || (exam === 'core' && pteMode === 0);

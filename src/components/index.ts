@@ -1,6 +1,6 @@
 /**
  * The names of the kit, kept as its list of contents. Screens import each part from its own file, so that only what a
- * screen shows is loaded with it.
+ * screen shows is loaded with it. Parts that no screen shows yet are kept on purpose.
  */
 export { AiScorePracticeFrom } from './scores/AiScorePracticeFrom';
 export { AppAuthHeader } from './AppAuthHeader';

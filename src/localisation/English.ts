@@ -1,4 +1,7 @@
-/** Every text of the app. Spaces at the ends and line breaks belong to the texts. */
+/**
+ * Every text of the app. Spaces at the ends and line breaks belong to the texts. Those that no screen shows yet are kept
+ * on purpose.
+ */
 export const English = {
   VEXA_01: 'Your session has ended as the account was logged in on another device or browser!',
   VEXA_02: 'Login to continue your PTE preparation',

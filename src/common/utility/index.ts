@@ -11,7 +11,10 @@ import * as text from './text';
 import * as time from './time';
 import * as validation from './validation';
 
-/** All small services under one name, kept as a list of contents: import each from its own file. */
+/**
+ * All small services under one name, kept as a list of contents: import each from its own file. Those that nobody calls
+ * yet are kept on purpose.
+ */
 export const Utility = {
   ...device,
   ...files,

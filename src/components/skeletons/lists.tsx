@@ -5,6 +5,8 @@ import { radius, space, useStyles } from '@/common/theme';
 
 import { Circle, Column, Frame, item, Row, Shape, Shimmer } from './pieces';
 
+/* What lists show while they load. Those of screens that do not exist yet are kept on purpose. */
+
 export const QuestionListSkeleton = item({
   frame: 'questionList',
   lead: 35,

@@ -5,7 +5,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { scoreRecord } from '@/api/records/score';
 import { navigationRef, type RouteParams, type ScoreDetailsParams } from '@/common/navigation';
 import { Screen } from '@/common/screen';
-import { scoreTypeOf, type TaskCode } from '@/common/taskTypes';
+import { describeType, rowOf, type TaskCode } from '@/common/taskTypes';
 import { setPermission } from '@/platform/permissions.web';
 import { render } from '@/testing/render';
 
@@ -18,7 +18,7 @@ const Other = () => null;
 async function open(type: TaskCode, fields: object, more: Partial<ScoreDetailsParams> = {}) {
   const params = {
     response: scoreRecord({ id: 9, student_id: 1, ...fields }),
-    modalName: scoreTypeOf(type),
+    modalName: describeType(rowOf(type)),
     ...more,
   };
   render(

@@ -1,5 +1,5 @@
 import { scoreRecord } from '@/api/records/score';
-import { scoreTypeOf, type TaskCode } from '@/common/taskTypes';
+import { describeType, rowOf, type TaskCode } from '@/common/taskTypes';
 
 import { redoPayload } from './redoPayload';
 
@@ -29,7 +29,7 @@ test.each<[TaskCode, object, payload: object]>([
     questionInfo: { question_id: 512 },
     ...fields,
   });
-  expect(redoPayload({ ...test, response, modalName: scoreTypeOf(type) })).toEqual({
+  expect(redoPayload({ ...test, response, modalName: describeType(rowOf(type)) })).toEqual({
     ...test,
     ...payload,
     question_id: 512,
