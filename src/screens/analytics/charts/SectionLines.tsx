@@ -40,7 +40,7 @@ export function SectionLines({ labels, valuesOf, top = 0 }: Props) {
   const values = lines.flatMap(({ data }) => data.map(({ value }) => value));
   const axes = useAxes(Math.max(top, ...values));
 
-  const plot = width - AXIS - 2 * END;
+  const plot = width - axes.yAxisLabelWidth - 2 * END;
   const spacing = (plot - START - 2 * END) / Math.max(1, labels.length - 1);
   const isTooLong = spacing < NEAREST;
   return (
@@ -63,7 +63,6 @@ export function SectionLines({ labels, valuesOf, top = 0 }: Props) {
             dataSet={[days, ...lines]}
             height={HEIGHT}
             width={plot}
-            yAxisLabelWidth={AXIS}
             initialSpacing={START}
             spacing={isTooLong ? NEAREST : Math.min(70, spacing)}
             endSpacing={END}
@@ -86,7 +85,6 @@ const HEIGHT = 200;
 const styles = StyleSheet.create({ chart: { minHeight: HEIGHT + 33 } });
 /** Points that are nearer have labels that touch. */
 const NEAREST = 32;
-/** Widths beside the points: of the numbers at the axis, before the first point, and after the last. */
-const AXIS = 28;
+/** Widths before the first point, and after the last. */
 const START = 24;
 const END = 8;
