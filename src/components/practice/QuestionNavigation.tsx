@@ -43,7 +43,7 @@ export function QuestionNavigation({ bar, children }: Props) {
             <Image source={image} style={styles.icon} tintColor={colors.white} />
           </View>
         ) : (
-          <Image source={plain} style={styles.arrow} />
+          <Image source={plain} style={[styles.arrow, styles.plain]} />
         )}
       </Touchable>
     );
@@ -79,7 +79,7 @@ export function QuestionNavigation({ bar, children }: Props) {
   );
 }
 
-const myStyles = (colors: Colors) =>
+const myStyles = (colors: Colors, dark: boolean) =>
   StyleSheet.create({
     row: { alignItems: 'center', flexDirection: 'row', paddingHorizontal: space.m },
     side: { flexDirection: 'row', width: '30%' },
@@ -103,5 +103,7 @@ const myStyles = (colors: Colors) =>
       justifyContent: 'center',
       width: 32,
     },
+    /** Its light grey would be the brightest thing on a dark bar. */
+    plain: { opacity: dark ? 0.4 : 1 },
     icon: { height: 20, resizeMode: 'contain', width: 20 },
   });

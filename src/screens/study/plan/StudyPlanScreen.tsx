@@ -3,6 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { Fonts } from '@/common/fonts';
 import { Images } from '@/common/images';
 import type { Colors } from '@/common/palette';
+import { Responsive } from '@/common/responsive';
 import { hasTarget, overallTarget } from '@/common/student';
 import { space, textSize, touchSize, useStyles } from '@/common/theme';
 import { AppContainer } from '@/components/AppContainer';
@@ -76,14 +77,16 @@ function Heading({ onPressTarget }: { onPressTarget(): void }) {
 
 const myStyles = (colors: Colors) =>
   StyleSheet.create({
-    page: { gap: space.m, padding: space.l, paddingBottom: space.xxl },
+    page: { gap: space.m, padding: space.l, paddingBottom: space.xxl, paddingTop: 0 },
+    /** As on the tab beside it, whose title is a header bar. */
     heading: {
       alignItems: 'center',
       flexDirection: 'row',
       gap: space.m,
       justifyContent: 'space-between',
+      minHeight: touchSize + space.m,
     },
-    title: { fontFamily: Fonts.semi_bold, fontSize: textSize.title },
+    title: { fontFamily: Fonts.semi_bold, fontSize: Responsive.font(textSize.title) },
     target: {
       alignItems: 'center',
       flexDirection: 'row',
