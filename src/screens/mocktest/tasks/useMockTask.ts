@@ -96,6 +96,7 @@ export function useMockTask(
     return (await isWasted()) ? show('nothing') : send();
   }
   const isWasted = async () => isUntouched || isNothing(await complete());
+  /** The student has read that time is up: of a score to keep, an empty box sends nothing. */
   async function leaveTimesUp() {
     return host.isFromRedo && (await isWasted()) ? show(undefined) : send();
   }
