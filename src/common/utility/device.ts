@@ -53,6 +53,15 @@ export async function setTimeoutMethod(milliseconds = 1500): Promise<true> {
   return true;
 }
 
+/** For work that may go on alone. */
+export async function waitAtMost(milliseconds: number, work: Promise<unknown>): Promise<void> {
+  let clock: ReturnType<typeof setTimeout> | undefined;
+  const tooLong = new Promise((resolve) => {
+    clock = setTimeout(resolve, milliseconds);
+  });
+  await Promise.race([work, tooLong]).finally(() => clearTimeout(clock));
+}
+
 /** Tells the student to speak. Recording may begin when it is done: at once on Android. */
 export async function playBeep(): Promise<void> {
   runtime.beepSound?.play();

@@ -104,6 +104,17 @@ test('a lost answer goes again after one that arrived, and once more before the 
   expect(await keptAnswers.has({})).toBe(false);
 });
 
+test('nobody waits long for an answer that the phone keeps anyway', async () => {
+  await begin(2);
+  jest.useFakeTimers();
+  const hanging = jest.spyOn(keptAnswers, 'send').mockReturnValue(new Promise(() => {}));
+  const answer = give(1);
+  await jest.advanceTimersByTimeAsync(30_000);
+  await answer;
+  hanging.mockRestore();
+  jest.useRealTimers();
+});
+
 test('time that is up waits for an answer on its way, and then for the student', async () => {
   await begin(2, '29:59');
   const arrive = sandbox.current.faults.hold('mocktest/submitAnswer', { code: 0 });

@@ -12,11 +12,11 @@ import { whileBusy } from '@/common/facades';
 import { Latest } from '@/common/latest';
 import { runtime } from '@/common/runtime';
 import { showToast } from '@/common/toast';
-import { requireOnline, setTimeoutMethod, tellFailure } from '@/common/utility/device';
+import { requireOnline, setTimeoutMethod, tellFailure, waitAtMost } from '@/common/utility/device';
 import { isUrl } from '@/common/utility/files';
 import { secondsTommss } from '@/common/utility/time';
 
-import { keptAnswers } from '../KeptAnswers';
+import { keptAnswers, PATIENCE } from '../KeptAnswers';
 import type { AnswerMessage, MockQuestionData } from '../mockTask';
 import { requestResult } from '../requestResult';
 import { runningAttempt, runningIds, runningTest } from '../runningTest';
@@ -48,6 +48,9 @@ export type Outside = {
 /** While one of these is on screen, the time of the part stands still. */
 export const hasOwnClock = (task?: MockQuestionData) =>
   Const.writingCompData.includes(task?.type ?? '');
+
+/** Milliseconds that the end of a part waits for its last answers. */
+const LAST_CHANCE = 120_000;
 
 /**
  * A test while the student takes it. Its page only shows how far it is. What full and sectional tests do
@@ -111,17 +114,19 @@ export abstract class TestRun {
     this.show({ page: 'task', index });
   }
 
-  /** Once an answer has arrived, those before it that were lost have a chance, too. */
+  /** Nobody waits long for an answer: it is kept until it has arrived. */
   readonly send = async (answer: Promise<AnswerMessage>) => {
-    const attempt = runningAttempt();
     this.isSending = true;
-    try {
-      const outcome = await keptAnswers.send(attempt, await answer);
-      if (outcome === 'taken' || outcome === 'refused') void keptAnswers.sendAgain(attempt);
-    } finally {
+    await waitAtMost(PATIENCE, this.bring(answer)).finally(() => {
       this.isSending = false;
-    }
+    });
   };
+  /** Once an answer has arrived, those before it that were lost have a chance, too. */
+  private async bring(answer: Promise<AnswerMessage>) {
+    const attempt = runningAttempt();
+    const outcome = await keptAnswers.send(attempt, await answer);
+    if (outcome === 'taken' || outcome === 'refused') void keptAnswers.sendAgain(attempt);
+  }
 
   /** From the task at this place. A second call while the test goes on hears how the first one ends. */
   readonly answered = async (index: number): Promise<boolean> => {
@@ -137,7 +142,7 @@ export abstract class TestRun {
 
   readonly saveAndExit = (): Promise<boolean> =>
     this.once(async () => {
-      if (!(await this.settle(() => this.save('always')))) return false;
+      if (!(await this.settle(() => this.save('always'), PATIENCE))) return false;
       if (await keptAnswers.has(runningAttempt()))
         showToast('Some answers could not be sent. They will be sent when you resume the test.');
       this.outside.leave();
@@ -194,11 +199,11 @@ export abstract class TestRun {
     if (!(await this.saveAndExit())) this.resume();
   };
 
-  /** After the lost answers have had another chance. */
-  private async settle(finish: () => Promise<unknown>): Promise<boolean> {
+  /** After the lost answers have had another chance, unless that takes too long. */
+  private async settle(finish: () => Promise<unknown>, patience = LAST_CHANCE): Promise<boolean> {
     if (!(await requireOnline())) return false;
-    const isDone = await whileBusy(keptAnswers.sendAgain(runningAttempt(), true).then(finish));
-    return Boolean(isDone);
+    const answers = keptAnswers.sendAgain(runningAttempt(), true);
+    return Boolean(await whileBusy(waitAtMost(patience, answers).then(finish)));
   }
 
   /** The server takes no more answers to what has been on screen, and gives it no more. */

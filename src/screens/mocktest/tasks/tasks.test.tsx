@@ -144,6 +144,20 @@ describe('the time of a question', () => {
   });
 });
 
+test.each<[TaskCode, string | undefined]>([
+  ['q_writing_essay', 'Write here..'],
+  ['q_listening_fill_blank', '1'],
+  ['q_reading_mcsa', undefined],
+])('Save & Exit says whether it would throw a text away: %s', (type, box) => {
+  const onPressSaveAndExit = jest.fn();
+  const qtext = '<p>Bees <strong>dance</strong>.</p>';
+  open(type, { onPressSaveAndExit, questionData: { ...question, ...rows[type], qtext } });
+  if (box) fireEvent.changeText(screen.getByLabelText(box), 'dance');
+  else fireEvent.press(screen.getByRole('radio', { name: 'No' }));
+  press('Save & Exit');
+  expect(onPressSaveAndExit).toHaveBeenCalledWith(box !== undefined);
+});
+
 describe('an answer', () => {
   const sandbox = withSandbox();
   const sent = () =>
