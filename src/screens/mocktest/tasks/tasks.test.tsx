@@ -188,7 +188,7 @@ describe('an answer', () => {
     await waitFor(() => zelvoDevice.failSpeech('network'));
     await screen.findByText('Recording Complete');
     press('Next');
-    expect(screen.getByText(/needs an internet connection/)).toBeOnTheScreen();
+    expect(screen.getByText(/needs an internet connection.*will be sent/s)).toBeOnTheScreen();
     press('Cancel');
     expect(sent()).toHaveLength(0);
 

@@ -33,6 +33,7 @@ export function MockTaskPage(props: Props) {
   const isReady = phase === 'over' ? !isEmpty : phase === 'recording';
   const isSpoken = course.has('recording');
   const Panel = isSpoken ? BottomControlPanel : BottomControlPanelWithoutTimer;
+  const withAdvice = (text: string) => (task.advice ? `${task.advice}\n\n${text}` : text);
   const question = (own: typeof dialog) => ({
     isVisible: dialog === own,
     // Also when it has faded away, and another one may stand there.
@@ -59,16 +60,16 @@ export function MockTaskPage(props: Props) {
       <AreYouSureModal {...question('redo')} text={t('VEXA_411')} onPressYes={task.redo} />
       <AreYouSureModal
         {...question('next')}
-        text={
+        text={withAdvice(
           host.isFromRedo
             ? 'Your new answer will replace the old one and its score.'
-            : 'Your answer will be sent. You cannot come back to this question.'
-        }
+            : 'Your answer will be sent. You cannot come back to this question.',
+        )}
         onPressYes={task.submit}
       />
       <AreYouSureModal
         {...question('nothing')}
-        text="There is no new answer. Your score will be replaced all the same."
+        text={withAdvice('There is no new answer. Your score will be replaced all the same.')}
         onPressYes={() => task.send()}
       />
       {dialog === 'timesUp' && <TimesUpModal onPress={task.leaveTimesUp} />}
