@@ -7,8 +7,9 @@ import { mkdirSync, mkdtempSync, readdirSync, rmSync, writeFileSync } from 'node
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
-import { recordings } from './data/recordings.ts';
-import { clipOf, speechFolder } from './speech.ts';
+import './data/questions.ts'; // says what is heard
+import { unfinished } from './data/texts/sentences.ts';
+import { recordings, speechFolder } from './speech.ts';
 
 const folder = mkdtempSync(join(tmpdir(), 'speech-'));
 const inFolder = (name: string) => join(folder, name);
@@ -25,19 +26,21 @@ const pace = { slt: 0.88, rms: 0.97, awb: 0.93 };
 
 mkdirSync(speechFolder, { recursive: true });
 const existing = new Set(readdirSync(speechFolder));
-for (const recording of recordings()) {
-  const name = `${clipOf(recording.text, recording.voice)}.mp3`;
+for (const [clip, { text: words, voice }] of recordings) {
+  const name = `${clip}.mp3`;
   if (existing.delete(name)) continue;
 
-  writeFileSync(text, recording.text);
-  const source = `flite=textfile=${text}:voice=${recording.voice ?? 'slt'}`;
+  writeFileSync(text, words);
+  const source = `flite=textfile=${text}:voice=${voice}`;
   run('ffmpeg', '-loglevel error -y -f lavfi -i', source, voiced);
   // At a lecturer's pace, without rumble, with clear consonants, and with a breath around it.
-  const tempo = `tempo -s ${pace[recording.voice ?? 'slt']}`;
+  const tempo = `tempo -s ${pace[voice]}`;
   run('sox', voiced, polished, `${tempo} highpass 90 treble 2 2500 norm -2 pad 0.2 0.4`);
-  if (recording.beep) run('sox', polished, beep, voiced);
+  // In place of the last words.
+  const hasBeep = unfinished.some((sentence) => sentence.text === words);
+  if (hasBeep) run('sox', polished, beep, voiced);
   const format = '-ar 16000 -b:a 24k -reservoir 0 -write_xing 0 -id3v2_version 0';
-  const finished = recording.beep ? voiced : polished;
+  const finished = hasBeep ? voiced : polished;
   run('ffmpeg', '-loglevel error -y -i', finished, format, join(speechFolder, name));
 }
 for (const name of existing) rmSync(join(speechFolder, name));

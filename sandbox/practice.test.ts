@@ -1,6 +1,7 @@
 import { questions } from './data/questions.ts';
 import { phone } from './phone.ts';
 import { type Sandbox, startSandbox } from './sandbox.ts';
+import { unspoken } from './speech.ts';
 
 let sandbox: Sandbox;
 beforeEach(async () => {
@@ -47,6 +48,7 @@ test('a list is filtered, sorted and paged, and names all its questions', async 
 });
 
 test('all sounds and pictures of the questions can be loaded', async () => {
+  expect(unspoken()).toEqual([]); // after a change: node sandbox/makeSpeech.ts
   const files = new Set(JSON.stringify(questions).match(/(?<=sandbox:\/\/)[^"]+/g));
   expect(files.size).toBeGreaterThan(150);
   const missing = [];

@@ -3,7 +3,6 @@ import { type TaskCode, taskTable } from '../../src/common/taskTable.ts';
 import { fileAddress } from '../answers.ts';
 import { spoken } from '../speech.ts';
 import { charts, pictureKinds } from './charts.ts';
-import { inSeveralVoices } from './recordings.ts';
 import { lectures } from './texts/lectures.ts';
 import { readings } from './texts/readings.ts';
 import { dictations, shortQuestions, spokenSentences, unfinished } from './texts/sentences.ts';
@@ -24,7 +23,7 @@ type Content = Pick<
   | 'explain_text_british'
   | 'multipleAudio'
 >;
-type Draft = { title: string; picture?: number } & Partial<Content>;
+type Draft = { title: string; picture?: number; answerAudio?: string } & Partial<Content>;
 
 export interface Question {
   type: TaskCode;
@@ -43,6 +42,8 @@ export interface Question {
   words: number;
   /** The kind of picture, to filter by. */
   picture?: number;
+  /** Playlists tell the answer, too. */
+  answerAudio?: string;
   content: Content;
 }
 
@@ -62,7 +63,7 @@ const whichAreTrue = 'Which of the following statements are true?';
 
 const readAloud = (): Draft[] => {
   const heard = new Set(lectures.flatMap(textsOf));
-  const inVoices = new Set(inSeveralVoices());
+  const inVoices = new Set(lectures.slice(0, 2).flatMap(textsOf));
   return topics.flatMap(({ paragraphs }) =>
     paragraphs.map(({ title, text }) => {
       const passage = plain(text);
@@ -159,6 +160,7 @@ const drafts: Record<TaskCode, () => Draft[]> = {
       qaudio: spoken([text]),
       transcript: text,
       answer,
+      answerAudio: spoken([answer]),
     })),
   q_speaking_respond_to_situation: () =>
     situations.map(([title, situation, task]) => ({
@@ -264,7 +266,7 @@ const empty: Content = {
 
 export const questions: Question[] = taskTable.flatMap(
   ({ type, sub_category, requestQuestionId }) =>
-    drafts[type]().map(({ title, picture, ...content }, i) => {
+    drafts[type]().map(({ title, picture, answerAudio, ...content }, i) => {
       const id = requestQuestionId * 1000 + i + 1;
       const { transcript = '', qtext = transcript, explain_text = '' } = content;
       return {
@@ -278,6 +280,7 @@ export const questions: Question[] = taskTable.flatMap(
         appeared: (i * 5) % 13,
         words: (qtext || explain_text).split(' ').length,
         picture,
+        answerAudio,
         content: { ...empty, ...content },
       };
     }),

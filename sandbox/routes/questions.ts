@@ -23,7 +23,6 @@ import {
   matches,
   rowOf,
 } from '../practice.ts';
-import { spoken } from '../speech.ts';
 
 const listWish = {
   search_text: withDefault(text, ''),
@@ -187,7 +186,7 @@ const playlists: Calls = {
       ...rowOf(question, student, state),
       qaudio,
       multipleAudio,
-      answer_audio: question_type === 'q_speaking_asq' ? spoken([answer]) : '',
+      answer_audio: question.answerAudio ?? '',
       script: transcript || qtext || explain_text,
       answer,
       total: questions.filter(({ type }) => type === question_type).length,
