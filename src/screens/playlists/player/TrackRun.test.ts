@@ -88,7 +88,8 @@ test('the buttons of the locked phone lead through the list, and at its ends not
   reach(4);
   heard();
   run.press('previous');
-  expect(heard()).toBe('1, seek 4');
+  run.press('previous');
+  expect(heard()).toBe('1, seek 4, 1, seek 4');
 
   await end();
   run.press('next');

@@ -114,7 +114,7 @@ export class TrackRun {
 
   step(by: 1 | -1) {
     const place = stepFrom(this.place(), by);
-    if (place === undefined) return this.carryOn();
+    if (place === undefined) return this.carryOn(by);
     this.silent = [];
     this.move(place);
     void this.open();
@@ -255,23 +255,26 @@ export class TrackRun {
   }
 
   /** At the ends of the list: the phone has stopped what was playing, though there is nothing else to play. */
-  private carryOn() {
+  private carryOn(by: 1 | -1) {
     const { phase, position, secondsLeft } = this.view;
     if (phase === 'stopped') return;
-    if (phase === 'track') this.playFrom(position);
-    else this.player?.rest(phase === 'pause' ? secondsLeft : PATIENCE);
-  }
-
-  /** Some recordings are shorter than they say: where the phone leaves one for the second time, it is over. */
-  private playFrom(position: number) {
-    const { uri = '' } = this.tracks[this.part] ?? {};
-    if (this.left?.uri === uri && Math.abs(this.left.position - position) < 1) return this.onEnd();
-    this.left = { uri, position };
+    if (phase !== 'track') return this.player?.rest(phase === 'pause' ? secondsLeft : PATIENCE);
+    if (by === 1 && this.isOver(position)) return this.onEnd();
     this.play(this.part);
     this.player?.seek(position);
     this.show({ position });
   }
 
+  /** Some recordings are shorter than they say: where the phone leaves one for the second time, it is over. */
+  private isOver(position: number) {
+    const uri = this.tracks[this.part]?.uri ?? '';
+    const before = this.left;
+    if (before?.uri === uri && Math.abs(before.position - position) <= 0.5) return true;
+    this.left = { uri, position };
+    return false;
+  }
+
+  /** The question can't be heard. */
   private lose(problem: TextKey) {
     const { activeQuestionIndex } = this.outside.state();
     if (problem === 'VEXA_695') this.silent.push(activeQuestionIndex);
