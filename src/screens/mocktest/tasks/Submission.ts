@@ -10,7 +10,7 @@ type Host = Pick<MockTaskProps, 'onSend' | 'onPressNextSkip'>;
 
 /** The way of an answer to the server and on to what comes next: once, however often it is asked for. */
 export class Submission {
-  private isUnderWay = false;
+  isUnderWay = false;
   /** Where the test goes on because time is up: kept until an answer has taken it along. */
   private jump?: Jump;
 

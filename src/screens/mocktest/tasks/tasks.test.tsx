@@ -158,6 +158,18 @@ test.each<[TaskCode, string | undefined]>([
   expect(onPressSaveAndExit).toHaveBeenCalledWith(box !== undefined);
 });
 
+test('time that runs out while a text is on its way asks nothing more of the student', async () => {
+  const onSend = jest.fn(() => new Promise(() => {}));
+  const brief = { ...question, ...rows.q_writing_essay, recordLimit: 2 };
+  open('q_writing_essay', { onSend, questionData: brief });
+  fireEvent.changeText(screen.getByLabelText('Write here..'), 'Bees dance');
+  press('Next');
+  press('Yes');
+  await screen.findByText('00:00');
+  expect(onSend).toHaveBeenCalled();
+  expect(screen.queryByText("Time's up")).toBeNull();
+});
+
 describe('an answer', () => {
   const sandbox = withSandbox();
   const sent = () =>

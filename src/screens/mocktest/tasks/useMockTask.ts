@@ -56,7 +56,7 @@ export function useMockTask(
 
   function endTime() {
     setDue(true);
-    show('timesUp');
+    if (!submission.isUnderWay) show('timesUp');
   }
   function send(jump?: Jump) {
     show(undefined);
