@@ -35,8 +35,8 @@ const sent = (path: RegExp) =>
     .filter((request) => path.test(request.path))
     .map(({ path: whole, fields }) => fields.question_id ?? whole.replace('mocktest/', ''));
 
-/** A student at the first question of a part, from 1, after so much of its time. */
-async function begin(part = 1, current_time = '00:00') {
+/** A student at the first question of a part, from 1, or where the test was left. */
+async function begin(part = 1, left?: { current_time: string; current_question: number }) {
   const { actions } = MockTest;
   await Storage.setUserData(signIn(sandbox.current.state.students.amy));
   store.dispatch(actions.setIsMocktest(true));
@@ -52,8 +52,8 @@ async function begin(part = 1, current_time = '00:00') {
   await ask('mocktest/saveMtRequirementDetails', requirements, wish);
   for (const current_section of ['speaking', 'reading'].slice(0, part - 1))
     await ask('mocktest/saveAndExit', { ...runningIds(), current_section }, wish);
-  const place = { current_part: `part-${part}`, current_time, current_question: 1 };
-  if (part > 1) await ask('mocktest/saveAndResume', { ...runningIds(), ...place }, wish);
+  const place = { current_part: `part-${part}`, ...left };
+  if (left) await ask('mocktest/saveAndResume', { ...runningIds(), ...place }, wish);
   await load();
   run = new FullRun({ leave, end });
   await run.open();
@@ -116,7 +116,7 @@ test('nobody waits long for an answer that the phone keeps anyway', async () => 
 });
 
 test('time that is up waits for an answer on its way, and then for the student', async () => {
-  await begin(2, '29:59');
+  await begin(2, { current_time: '29:59', current_question: 1 });
   const arrive = sandbox.current.faults.hold('mocktest/submitAnswer', { code: 0 });
   const answer = give(1).then(() => run.answered(0));
   await waitFor(() => expect(sent(/submitAnswer/)).toEqual(['1']));
@@ -201,6 +201,15 @@ test('while a test that goes on is not there yet, the back key saves no place', 
   run.back();
   expect(run.view).toMatchObject({ page: 'nothing', dialog: 'refresh' });
   expect(leave).toHaveBeenCalledTimes(1);
+});
+
+test('typed tasks cost the time of their part all that they give, also those before the test was left', async () => {
+  await begin(1, { current_time: '11:40', current_question: 7 }); // the essay, after a summary of 10 minutes
+  run.begin();
+  sandbox.current.requests.length = 0;
+  await run.answered(6);
+  const saved = sandbox.current.requests.find(({ path }) => path === 'mocktest/saveAndResume');
+  expect(saved?.fields.current_time).toBe('30:00');
 });
 
 test('questions that the server has left out are asked for once more, before their part is closed', async () => {
