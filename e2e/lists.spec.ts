@@ -75,7 +75,10 @@ test('a list that fails can be asked for again, and a slow one waits for its ans
   const choice = page.getByRole('button', { name: /^Multiple Choice, Single/ });
   await expect(page.getByText('Something went to wrong')).toBeVisible();
   await expect(choice).not.toContainText('/');
+  const figures = sandbox.faults.hold('getCategoryWiseStatistics');
   await page.getByRole('button', { name: /Retry/ }).click();
+  await expect(choice).toBeVisible(); // nobody has to wait for them
+  figures();
   await expect(choice).toContainText(/\d+\/[1-9]/);
 
   sandbox.faults.once('questions', { status: 500 });

@@ -20,8 +20,8 @@ const placeholders = Array.from({ length: 8 }, (_, place) => <Section key={place
 export function SectionScreen() {
   useScreenEvent(Const.analytics.SectionScreen);
   const { colors } = useTheme();
-  const { section, figures, rows, step, open, dialogs } = useSectionScreen();
-  const { isLoading, failure } = figures;
+  const { section, figures, isLoading, rows, step, open, dialogs } = useSectionScreen();
+  const failure = !figures.isLoading && figures.failure;
   const { color, backColor } = section;
   return (
     <AppContainer backgroundColor={color} bottomColor={colors.whiteDM2}>
@@ -47,9 +47,7 @@ export function SectionScreen() {
               onPress={() => step(1)}
             />
           </View>
-          {failure && !isLoading && (
-            <TryAgain failure={failure} onPress={() => void figures.reload()} />
-          )}
+          {failure && <TryAgain failure={failure} onPress={() => void figures.reload()} />}
           {isLoading
             ? placeholders
             : rows.map((row) => (

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { ask } from '@/api/ask';
 import { EndPoints } from '@/api/endPoints';
@@ -20,10 +20,13 @@ export function useSectionScreen() {
   const section = all[index] ?? all[0]!;
 
   const figures = useLoaded(() => loadFigures(index), `${index}`);
+  const isSlow = useSlowness(index);
   const { open, dialogs } = useOpenQuestions(useHeadsetAdvice());
   return {
     section,
     figures,
+    /** Placeholders stand for the rows. */
+    isLoading: figures.isLoading && !isSlow,
     rows: section.data.map((row) => ({
       ...row,
       ...(figures.data && { ...nothingDone, ...figures.data[row.type] }),
@@ -33,6 +36,16 @@ export function useSectionScreen() {
     open,
     dialogs,
   };
+}
+
+/** After three seconds students can go on without figures. */
+function useSlowness(index: number): boolean {
+  const [slow, setSlow] = useState<number>();
+  useEffect(() => {
+    const timer = setTimeout(() => setSlow(index), 3000);
+    return () => clearTimeout(timer);
+  }, [index]);
+  return slow === index;
 }
 
 /** Of a task type that the server does not mention. */
