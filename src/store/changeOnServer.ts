@@ -6,22 +6,26 @@ import { requireOnline } from '@/common/utility/device';
 
 type Options = { read?: Reader<unknown>; how?: 'json' | 'form' };
 
-/** The app is covered until the change is made: another one can only come from a double tap. */
-let isChanging = false;
+/** Changes on their way to the server. */
+const changes = new Map<string, Promise<boolean>>();
 
 /**
  * Asks for a change, such as a like or a deletion, and covers the app meanwhile. True when the server agrees; else
- * the student has been told why.
+ * the student has been told why. Whoever asks for the same once more, by a double tap or after a look at another app,
+ * waits for the first.
  */
 export async function changeOnServer(
   path: string,
   fields: Fields,
   { read = anything, how }: Options = {},
 ): Promise<boolean> {
-  if (isChanging) return false;
-  isChanging = true;
+  const name = JSON.stringify([path, fields]);
+  const first = changes.get(name);
+  if (first) return whileBusy(first).then(() => false);
   const send = async () =>
     (await requireOnline()) &&
     (await ask(path, fields, { read, how, tell: 'always' })) !== undefined;
-  return whileBusy(send()).finally(() => (isChanging = false));
+  const change = send().finally(() => changes.delete(name));
+  changes.set(name, change);
+  return whileBusy(change);
 }

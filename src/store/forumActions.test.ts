@@ -106,11 +106,17 @@ test.each([
   expect(isShown()).toBe(true);
 });
 
-test('however fast the taps, a like is sent once', async () => {
+test('however fast the taps, a like is sent once, and holds up nothing else', async () => {
   const { id, likeCnt } = post(0);
   const like = () =>
     store.dispatch(actions.setMainCommentLikeDislike({ id, question_type, type: 'like' }));
-  expect(await Promise.all([like(), like()])).toEqual([true, false]);
+  const answer = sandbox.current.faults.hold('questions/doDiscussionLikeUnlike');
+  const taps = [like(), like()];
+  expect(await store.dispatch(actions.setCommentDelete({ item: post(1), question_type }))).toBe(
+    true,
+  );
+  answer();
+  expect(await Promise.all(taps)).toEqual([true, false]);
   expect(post(0).likeCnt).toBe(likeCnt + 1);
 });
 

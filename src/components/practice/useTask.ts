@@ -166,7 +166,7 @@ export function useTask<Answer>(rules: TaskRules<Answer>, area: Area) {
       if (!isLate() && isOpenHere()) openScore(score, detail);
     } else if (!isLate()) {
       lock(false);
-      Emitter.emit(emitEvents.enableSubmit);
+      if (isOpenHere()) Emitter.emit(emitEvents.enableSubmit);
       area.onResume?.();
     }
   }
@@ -210,6 +210,8 @@ export function useTask<Answer>(rules: TaskRules<Answer>, area: Area) {
   useQuestionEvent(emitEvents.appStateChange, (state) => state === 'active' && coverAgain());
   useReturned(() => {
     coverAgain();
+    // Under another screen, the bar has not heard that sending has failed.
+    if (isTried.current && !isLocked) Emitter.emit(emitEvents.enableSubmit);
     if (!question || area.isWaiting?.()) beginAgain();
   });
   useInterruption(() => {

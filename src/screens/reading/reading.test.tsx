@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { Emitter, emitEvents } from '@/common/events';
@@ -109,4 +110,17 @@ test.each([
     ActiveQuestion: { activeQuestionIndex, isAnswerSubmitted: false },
   });
   expect(navigationRef.getCurrentRoute()?.name).toBe(Screen.ReadingDetailsScreen);
+});
+
+test('an answer that is refused while the student is led elsewhere can be sent on the way back', async () => {
+  fireEvent.press(await option('A'));
+  const refuse = sandbox.current.faults.hold('questions/submitAnswer', { code: -1, msg: 'Wait' });
+  fireEvent.press(button('Submit'));
+  await waitFor(() => expect(sent('questions/submitAnswer')).toHaveLength(1));
+  act(() => navigationRef.dispatch(StackActions.push(Screen.WritingScoreDetailsScreen)));
+  refuse();
+  await screen.findByText('Wait');
+  act(() => navigationRef.goBack());
+  await waitFor(() => expect(button('Submit')).toBeEnabled());
+  expect(await option('A')).toBeChecked();
 });
