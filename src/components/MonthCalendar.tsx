@@ -45,7 +45,7 @@ const lookIn = (colors: Colors) => ({
   dayTextColor: colors.blackDM1,
   monthTextColor: colors.blackDM1,
   textDisabledColor: colors.blackDM2LightShade2,
-  textSectionTitleColor: colors.grayShade67DM1,
+  textSectionTitleColor: colors.grayShade63,
   todayTextColor: colors.skyShade01DM2,
   textDayFontFamily: Fonts.medium,
   textDayFontSize: textSize.body,

@@ -32,6 +32,6 @@ const myStyles = (colors: Colors) =>
       minHeight: touchSize + space.xs,
       paddingHorizontal: space.l,
     },
-    text: { color: colors.grayShade63 },
+    text: { color: colors.blackDM3 },
     icon: { height: 20, resizeMode: 'contain', tintColor: colors.blackDM1, width: 20 },
   });
