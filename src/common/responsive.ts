@@ -18,8 +18,11 @@ export const Responsive = {
   font: (size: number) => Math.round(size * Math.min(Math.max(ratio('width'), 0.9), 1.25)),
 };
 
-/** On a low window the task itself should be in sight, too: what stands above it takes less room. */
+/**
+ * On a low window the task itself should be in sight, too: what stands above it takes less room, down to a size that
+ * a finger still hits.
+ */
 export function useLowWindow() {
-  const scale = Math.min(1, useWindowDimensions().height / design.height);
+  const scale = Math.min(1, Math.max(0.6, useWindowDimensions().height / design.height));
   return { scale, isLow: scale < 0.8 };
 }
