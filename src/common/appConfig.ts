@@ -1,8 +1,9 @@
 import { Platform } from 'react-native';
 
+import { speechApps } from '@/platform/speechApps';
 import { settings } from '@/settings';
 
-const [speechApp, olderSpeechApp] = settings.speechApps;
+const speechApp = speechApps[Number(Platform.Version) >= 33 ? 0 : 1];
 
 /** The settings of this build; README.md says where they come from. */
 export const APPConfig = {
@@ -15,7 +16,8 @@ export const APPConfig = {
   probeUrl: settings.probeUrl,
   playStore: settings.playStore,
   appStore: settings.appStore,
-  speechAppStore: (Number(Platform.Version) >= 33 ? speechApp : olderSpeechApp).store,
+  /** Where a phone without the app that hears speech finds it. */
+  speechAppStore: `https://play.google.com/store/apps/details?id=${speechApp}`,
   fileHost: settings.fileHost,
   testFileHost: settings.testFileHost,
   videoHosts: settings.videoHosts,

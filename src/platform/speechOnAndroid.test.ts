@@ -1,9 +1,8 @@
 import { ExpoSpeechRecognitionModule as recogniser } from 'expo-speech-recognition';
 import { Platform } from 'react-native';
 
-import { settings } from '@/settings';
-
 import type { SpeechListener } from './speech';
+import { speechApps } from './speechApps';
 
 const listeners: Record<string, (event: unknown) => void> = {};
 jest.mock('expo-speech-recognition', () => ({
@@ -33,7 +32,7 @@ const hear = (listener: Partial<SpeechListener>) =>
     ...listener,
   });
 
-const [google, olderGoogle] = settings.speechApps.map(({ name }) => name);
+const [google, olderGoogle] = speechApps;
 
 test.each([
   ['the choice of the phone is kept', google, [google, 'com.example.ears'], undefined],
