@@ -1,4 +1,5 @@
 import type { MockTestData } from '../src/api/records/mocktest.ts';
+import { catalogue } from './data/mockTests.ts';
 import { phone } from './phone.ts';
 import { type Sandbox, startSandbox } from './sandbox.ts';
 
@@ -9,8 +10,13 @@ beforeEach(async () => {
 afterEach(() => sandbox.close());
 
 const tests = [
-  { family: 'mocktest', list: 'mock_test_list', mock_test_id: 301, parts: [7, 5, 8] },
-  { family: 'sectionMt', list: 'list', mock_test_id: 521, parts: [9] },
+  {
+    family: 'mocktest',
+    list: 'mock_test_list',
+    mock_test_id: 301,
+    parts: [/speaking|writing/, /reading/, /listening/],
+  },
+  { family: 'sectionMt', list: 'list', mock_test_id: 521, parts: [/./] },
 ];
 
 test.each(tests)(
@@ -33,14 +39,16 @@ test.each(tests)(
     expect(await row()).toMatchObject({ mock_test_resume: false, mock_test_done: false });
 
     const attempt = { mock_test_id, student_mt_result_id: begun.id };
-    for (const [i, total_question] of parts.entries()) {
+    const { questions = [] } = catalogue.find(({ id }) => id === mock_test_id) ?? {};
+    for (const [i, part] of parts.entries()) {
+      const ofPart = questions.filter(({ type }) => part.test(type.split('_')[1] ?? ''));
       const place = { current_part: `part-${i + 1}`, current_time: '02:10', current_question: 2 };
       await form(`${family}/saveAndResume`, { ...attempt, ...place });
       const { studentMockTestResult, mockTestInfo } = await load();
       const kept = i ? {} : { part_1_save_question: 2, save_question: 2, save_time: '02:10' };
       const expected = { ...kept, id: begun.id, test_resume: 1, writing_language };
       expect(studentMockTestResult).toMatchObject(expected);
-      expect(mockTestInfo.total_question).toBe(total_question);
+      expect(mockTestInfo.total_question).toBe(ofPart.length);
       expect(await row()).toMatchObject({ mock_test_resume: true });
       const current_section = ['speaking', 'reading', 'listening'][i];
       await form(`${family}/saveAndExit`, { ...attempt, current_section });

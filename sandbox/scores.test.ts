@@ -1,5 +1,6 @@
 import { discussionPage } from '../src/api/records/forum.ts';
 import { scoreRecord } from '../src/api/records/score.ts';
+import { taskTable } from '../src/common/taskTable.ts';
 import { questions } from './data/questions.ts';
 import { phone } from './phone.ts';
 import { type Sandbox, startSandbox } from './sandbox.ts';
@@ -44,7 +45,7 @@ test('a spoken answer is marked word for word and heads the scores of its questi
 
 test('every task type has scores that the app can read', () => {
   const newest = questions.filter(({ age }) => age === 0);
-  expect(newest).toHaveLength(25);
+  expect(newest).toHaveLength(taskTable.length);
   for (const question of newest)
     for (const { record } of scoresOf(question, sandbox.state)) {
       const { speaking_90, speech_transcript, reading_score, listening_score } = record;

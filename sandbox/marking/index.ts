@@ -1,4 +1,5 @@
 import type { ScoreRecord } from '../../src/api/records/score.ts';
+import { readTraits } from '../../src/marking/traits.ts';
 import type { Question } from '../data/questions.ts';
 import { markSpeaking, type SpokenAnswer } from './speaking.ts';
 import { compareWords, writtenWordsOf } from './words.ts';
@@ -52,8 +53,7 @@ export function markAnswer(question: Question, answer: Answer): Partial<ScoreRec
     return { ...markWriting(question, answer), answer_compare: time };
 
   const answer_compare = time.replace(':', '-');
-  if (type.startsWith('q_listening_summarize'))
-    return { ...markWriting(question, answer), answer_compare };
+  if (readTraits(type).length) return { ...markWriting(question, answer), answer_compare };
   const marked =
     type === 'q_listening_write_dictation'
       ? markDictation(question, answer)

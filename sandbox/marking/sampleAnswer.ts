@@ -1,3 +1,4 @@
+import { readTraits } from '../../src/marking/traits.ts';
 import type { Question } from '../data/questions.ts';
 import type { Answer } from './index.ts';
 import { toldBy } from './speaking.ts';
@@ -85,7 +86,7 @@ export function sampleAnswer(question: Question, ability: number): Answer {
   if (type === 'q_writing_email') return { ...answer, ...written(email(title)) };
   if (type === 'q_listening_write_dictation')
     return { ...answer, user_answer: spoken(content.explain_text).user_answer };
-  if (type.includes('summarize')) {
+  if (readTraits(type).length) {
     const [first = ''] = (content.qtext || content.explain_text).replace(/<p>/, '').split('</p>');
     return { ...answer, ...written(first) };
   }

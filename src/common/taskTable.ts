@@ -170,5 +170,8 @@ export type CodeOf<Section extends 'speaking' | 'writing' | 'reading' | 'listeni
   `q_${Section}_${string}`
 >;
 
-/** The exam's task types, in the order of the lists. All is plain, so that the sandbox can read it, too. */
+/**
+ * The exam's task types, in the order of the lists. All is plain, so that the sandbox can read it, too. Only the first
+ * page of a sectional test names its tasks in words of its own: `mocktest/sectional/contents.ts`.
+ */
 export const taskTable: readonly TaskRow[] = rows;

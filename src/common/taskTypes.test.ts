@@ -1,20 +1,20 @@
 import { Const } from './constants';
 import { darkMode, lightMode } from './palette';
-import { offeredTypes, questionTypes, scoreQuestionTypes } from './taskTypes';
+import { offeredTypes, questionTypes, scoreQuestionTypes, type TaskCode } from './taskTypes';
 
 test('each form of the exam has its own task types', () => {
-  const academic = offeredTypes(0).map(({ type }) => type);
-  const core = offeredTypes(1).map(({ type }) => type);
-  expect([academic.length, core.length, offeredTypes(undefined).length]).toEqual([20, 19, 25]);
-  expect(academic).not.toContain('q_writing_email');
-  expect(core).not.toContain('q_listening_hc_summary');
+  const offers = (type: TaskCode) =>
+    [0, 1, undefined].map((pteMode) => offeredTypes(pteMode).some((row) => row.type === type));
+  expect(offers('q_speaking_read_aloud')).toEqual([true, true, true]);
+  expect(offers('q_listening_hc_summary')).toEqual([true, false, true]);
+  expect(offers('q_writing_email')).toEqual([false, true, true]);
 });
 
 test('no two task types share a number by which others know them', () => {
   for (const column of ['requestQuestionId', 'notification', 'searchPosition'] as const)
-    expect(new Set(questionTypes.map((row) => row[column])).size).toBe(25);
+    expect(new Set(questionTypes.map((row) => row[column])).size).toBe(questionTypes.length);
   const places = questionTypes.map((row) => `${row.activeIndex}/${row.sub_category_id}`);
-  expect(new Set(places).size).toBe(25);
+  expect(new Set(places).size).toBe(questionTypes.length);
 });
 
 test('every table tells the same of an odd task type', () => {

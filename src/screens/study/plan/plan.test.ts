@@ -1,4 +1,5 @@
 import { studyPlanDashboard } from '@/api/records/study';
+import { questionTypes } from '@/common/taskTypes';
 
 import { buildPlan, isComplete, type PlanTask } from './plan';
 
@@ -42,7 +43,7 @@ test('each day has the tasks of its first record, counted as numbers', () => {
 
 test('half an answer is a plan, none is a failure', () => {
   expect(buildPlan(studyPlanDashboard({ todays_task: {} }), '2024-03-01')[0]?.tasks).toHaveLength(
-    25,
+    questionTypes.length,
   );
   expect(
     buildPlan(studyPlanDashboard({ date_base_result: [] }), '2024-03-01')[0]?.tasks,
