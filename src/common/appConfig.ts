@@ -1,9 +1,7 @@
 import { Platform } from 'react-native';
 
-import { speechApps } from '@/platform/speechApps';
+import { speechApp } from '@/platform/speechApp';
 import { settings } from '@/settings';
-
-const speechApp = speechApps[Number(Platform.Version) >= 33 ? 0 : 1];
 
 /** The settings of this build; README.md says where they come from. */
 export const APPConfig = {

@@ -2,15 +2,14 @@ import { ExpoSpeechRecognitionModule as recogniser } from 'expo-speech-recogniti
 import { Platform } from 'react-native';
 
 import type { SpeechListener } from './speech';
-import { speechApps } from './speechApps';
+import { speechApp } from './speechApp';
 
 const listeners: Record<string, (event: unknown) => void> = {};
 jest.mock('expo-speech-recognition', () => ({
   ExpoSpeechRecognitionModule: {
     start: jest.fn(),
     stop: () => listeners.end?.(null),
-    getDefaultRecognitionService: jest.fn(),
-    getSpeechRecognitionServices: jest.fn(),
+    getSpeechRecognitionServices: jest.fn(() => []),
     addListener: (name: string, listener: (event: unknown) => void) => {
       listeners[name] = listener;
     },
@@ -32,22 +31,11 @@ const hear = (listener: Partial<SpeechListener>) =>
     ...listener,
   });
 
-const [google, olderGoogle] = speechApps;
-
 test.each([
-  ['the choice of the phone is kept', google, [google, 'com.example.ears'], undefined],
-  ['also on older phones', olderGoogle, [google, olderGoogle], undefined],
-  [
-    'unless it may know no English',
-    'com.google.android.as',
-    ['com.google.android.as', google],
-    google,
-  ],
-  ['or there is none', '', [olderGoogle], olderGoogle],
-  ['other ears are better than none', 'com.example.ears', ['com.example.ears'], undefined],
-])('%s', async (_, packageName = '', present, used) => {
-  jest.mocked(recogniser.getDefaultRecognitionService).mockReturnValue({ packageName });
-  jest.mocked(recogniser.getSpeechRecognitionServices).mockReturnValue(present.map(String));
+  ['the app that is known to hear English', ['com.example.ears', speechApp], speechApp],
+  ['without it, whatever the phone has', ['com.example.ears'], undefined],
+])('%s', async (_, present, used) => {
+  jest.mocked(recogniser.getSpeechRecognitionServices).mockReturnValue(present);
   hear({});
   speech.start();
   const options = expect.objectContaining({ androidRecognitionServicePackage: used });
