@@ -126,6 +126,7 @@ export function useTask<Answer>(rules: TaskRules<Answer>, area: Area) {
   function reset() {
     area.onReset();
     isTried.current = false;
+    isSending.current = false;
     setFailure(undefined);
     lock(false);
     setFrozen(false);
@@ -151,8 +152,11 @@ export function useTask<Answer>(rules: TaskRules<Answer>, area: Area) {
   }
 
   /** Nothing is lost without a score: the answer stands as it was, and can be sent again. */
-  async function deliver({ detail, answer }: Question<Answer>, language?: Language) {
-    const isLate = beginLoad();
+  async function deliver(
+    { detail, answer }: Question<Answer>,
+    language: Language | undefined,
+    isLate: () => boolean,
+  ) {
     const score = await sendAnswer(async () => ({
       category: area.category,
       sub_category,
@@ -172,14 +176,16 @@ export function useTask<Answer>(rules: TaskRules<Answer>, area: Area) {
   }
 
   function send(given: Question<Answer>, language?: Language) {
+    if (isSending.current) return; // a second tap can come before the button is drawn anew
     lock(true);
     isTried.current = true;
     Emitter.emit(emitEvents.hideSubmit);
     area.onPause();
     if (area.refuses?.()) return;
     isSending.current = true;
-    void deliver(given, language).finally(() => {
-      isSending.current = false;
+    const isLate = beginLoad();
+    void deliver(given, language, isLate).finally(() => {
+      if (!isLate()) isSending.current = false;
     });
   }
 

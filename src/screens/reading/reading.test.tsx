@@ -36,11 +36,14 @@ test('an answer that the server refuses stays, and can be sent again', async () 
   act(() => {
     Emitter.emit(emitEvents.freezeTimer); // a look at the dictionary meanwhile
   });
-  fireEvent.press(button('Submit'));
+  act(() => {
+    for (const tap of [button('Submit'), button('Submit')]) fireEvent.press(tap); // at once, on a slow phone
+  });
   await waitFor(() =>
     expect(navigationRef.getCurrentRoute()?.name).toBe(Screen.ReadingScoreDetailsScreen),
   );
-  const [, second] = sent('questions/submitAnswer');
+  const [, second, third] = sent('questions/submitAnswer');
+  expect(third).toBeUndefined();
   expect(second).toMatchObject({
     category: 'reading',
     sub_category: 'multiple-choice-choose-single-answer',
