@@ -23,11 +23,7 @@ type Props = {
 /** The student writes down what was heard. */
 export const TypedPage = ({ kind, task, clockLabel, switchLabel, children }: Props) => (
   <ListeningPage task={task}>
-    <WrittenAnswer
-      kind={kind}
-      task={{ ...task, isLocked: task.isLocked || task.isFrozen }}
-      clockLabel={clockLabel}
-    />
+    <WrittenAnswer kind={kind} task={task} clockLabel={clockLabel} />
     <Line />
     <AnswerSwitch label={switchLabel} isOn={task.isAnswerShown} onChange={task.showAnswer}>
       {children}

@@ -83,7 +83,8 @@ export function useListeningTask<Answer>(kind: AnswerKind<Answer>, rules: Listen
     ...task,
     audio,
     clock,
-    isLocked: task.isLocked || clock.isOver,
+    /** Nor can what is typed when only Redo leads on. */
+    isLocked: task.isLocked || clock.isOver || (task.isFrozen && kind.isTyped === true),
     canReplay: !task.isFrozen && !task.isLocked,
     isScriptShown,
     showScript,
