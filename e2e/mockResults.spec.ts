@@ -53,11 +53,15 @@ test('a student looks through a report, and gives an answer again', async ({
   sandbox.faults.once('mocktest/submitAnswer', { status: 500 });
   sandbox.faults.once('mocktest/submitAnswer', { code: -1, msg: 'Please wait a minute' });
   await answerAgain(wrong);
+  const showNewScore = sandbox.faults.hold('mocktest/getMockTestResultDetail');
   for (const reason of ['Something went to wrong. Please try again!', 'Please wait a minute']) {
     await told(page, reason);
     await expect(page.getByRole('radio').nth(wrong)).toBeChecked();
     await press(page, 'Submit');
   }
+  await expect(button(page, 'Submit')).toHaveCount(0);
+  await expect(page.getByRole('progressbar', { name: 'Please wait' })).toBeVisible(); // over the old score
+  showNewScore();
   await expect(tab(page, 'Reading')).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByText('0/1')).toBeVisible();
   await expect(page.getByRole('img', { name: 'Redo' })).toBeVisible();

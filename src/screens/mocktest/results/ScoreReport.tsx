@@ -60,76 +60,79 @@ export function ScoreReport({ kind, item }: { kind: MockTestKind; item: ScoredAt
         isShare={result !== undefined}
         onPress={() => share(true)}
       />
-      {report.failure && (
+      {report.failure && !report.isLoading && (
         <TryAgain
           failure={report.failure}
           reason={report.reason}
           onPress={() => void report.reload()}
         />
       )}
-      {!result && report.isLoading && (
-        <ActivityIndicator
-          accessibilityLabel={t('VEXA_476')}
-          size="large"
-          color={theme.colors.skyShade01DM2}
-          style={styles.wait}
-        />
-      )}
-      {result && (
-        <ScrollView stickyHeaderIndices={[1]} contentContainerStyle={styles.page}>
-          <View style={styles.block}>
-            <StudentCard
-              test={isFull ? name : `${t('VEXA_169')} - ${name}`}
-              date={localDay(result.created_at)}
-              overall={overall}
-            />
-            <Text accessibilityRole="header" style={styles.heading}>
-              {t('VEXA_425')}
-            </Text>
-            <SectionScores scores={scores} />
-            <Text accessibilityRole="header" style={styles.heading}>
-              {t('VEXA_426')}
-            </Text>
-            <SkillBreakdown scores={scores} overall={overall} />
-            <Text style={styles.note}>{t('VEXA_429')}</Text>
-            {isFull && (
-              <Text accessibilityRole="header" style={[styles.heading, styles.centred]}>
-                {t('VEXA_454')}
-              </Text>
-            )}
-          </View>
-          <View style={styles.bar}>
-            {isFull ? (
-              <Tabs
-                labels={sectionIndexes.map((index) => t(sections[index].nameKey))}
-                chosen={tab}
-                onPress={setTab}
+      <View style={styles.fill}>
+        {result && (
+          <ScrollView stickyHeaderIndices={[1]} contentContainerStyle={styles.page}>
+            <View style={styles.block}>
+              <StudentCard
+                test={isFull ? name : `${t('VEXA_169')} - ${name}`}
+                date={localDay(result.created_at)}
+                overall={overall}
               />
-            ) : (
-              section !== undefined && (
-                <Text
-                  accessibilityRole="header"
-                  style={[
-                    styles.section,
-                    {
-                      borderColor: sectionColor(theme, section),
-                      color: sectionColor(theme, section),
-                    },
-                  ]}
-                >
-                  {t(sections[section].nameKey)}
+              <Text accessibilityRole="header" style={styles.heading}>
+                {t('VEXA_425')}
+              </Text>
+              <SectionScores scores={scores} />
+              <Text accessibilityRole="header" style={styles.heading}>
+                {t('VEXA_426')}
+              </Text>
+              <SkillBreakdown scores={scores} overall={overall} />
+              <Text style={styles.note}>{t('VEXA_429')}</Text>
+              {isFull && (
+                <Text accessibilityRole="header" style={[styles.heading, styles.centred]}>
+                  {t('VEXA_454')}
                 </Text>
-              )
-            )}
-          </View>
-          <View style={styles.block}>
-            {rows.map((row) => (
-              <ScoreListComponent key={row.id} item={row} mockTestName={name} />
-            ))}
-            {!rows.length && <Text style={styles.centred}>{t('VEXA_514')}</Text>}
-          </View>
-        </ScrollView>
-      )}
+              )}
+            </View>
+            <View style={styles.bar}>
+              {isFull ? (
+                <Tabs
+                  labels={sectionIndexes.map((index) => t(sections[index].nameKey))}
+                  chosen={tab}
+                  onPress={setTab}
+                />
+              ) : (
+                section !== undefined && (
+                  <Text
+                    accessibilityRole="header"
+                    style={[
+                      styles.section,
+                      {
+                        borderColor: sectionColor(theme, section),
+                        color: sectionColor(theme, section),
+                      },
+                    ]}
+                  >
+                    {t(sections[section].nameKey)}
+                  </Text>
+                )
+              )}
+            </View>
+            <View style={styles.block}>
+              {rows.map((row) => (
+                <ScoreListComponent key={row.id} item={row} mockTestName={name} />
+              ))}
+              {!rows.length && <Text style={styles.centred}>{t('VEXA_514')}</Text>}
+            </View>
+          </ScrollView>
+        )}
+        {/* Over the old scores, which must not pass for the new ones. */}
+        {report.isLoading && (
+          <ActivityIndicator
+            accessibilityLabel={t('VEXA_476')}
+            size="large"
+            color={theme.colors.skyShade01DM2}
+            style={styles.wait}
+          />
+        )}
+      </View>
       <ShareScoreModal
         isVisible={isSharing}
         onCloseModal={() => share(false)}
@@ -141,7 +144,8 @@ export function ScoreReport({ kind, item }: { kind: MockTestKind; item: ScoredAt
 
 const myStyles = (colors: Colors) =>
   StyleSheet.create({
-    wait: { flex: 1 },
+    fill: { flex: 1 },
+    wait: { ...StyleSheet.absoluteFill, backgroundColor: colors.whiteDM2 },
     page: { alignSelf: 'center', maxWidth: 760, paddingBottom: space.xxl, width: '100%' },
     block: { gap: space.m, padding: space.l },
     heading: { fontFamily: Fonts.semi_bold, fontSize: textSize.heading, marginTop: space.s },
