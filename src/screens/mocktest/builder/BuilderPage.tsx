@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { useAppNavigation } from '@/common/navigation';
 import { space, useTheme } from '@/common/theme';
+import { useBackKey } from '@/common/useBackKey';
 import { AppButton } from '@/components/AppButton';
 import { AppButtonHeader } from '@/components/AppButtonHeader';
 import { AppContainer } from '@/components/AppContainer';
 import { AppScrollView } from '@/components/AppScrollView';
 import { AreYouSureModal } from '@/components/dialogs/AreYouSureModal';
 import { useText } from '@/localisation';
-import { device } from '@/platform/device';
 
 type Props = {
   /** What there is to choose. */
@@ -30,13 +30,9 @@ export function BuilderPage({ children, label, disable, onPress, isUnsaved = fal
   const [isLeaving, setLeaving] = useState(false);
   const goBack = () => (isUnsaved ? setLeaving(true) : navigation.goBack());
 
+  useBackKey(goBack, isUnsaved);
   useEffect(() => {
     navigation.setOptions({ gestureEnabled: !isUnsaved });
-    if (!isUnsaved) return;
-    return device.onBackKey(() => {
-      if (navigation.isFocused()) setLeaving(true);
-      return navigation.isFocused();
-    });
   }, [navigation, isUnsaved]);
 
   return (

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAppNavigation } from '@/common/navigation';
 import { Screen } from '@/common/screen';
 import { useTheme } from '@/common/theme';
+import { useBackKey } from '@/common/useBackKey';
 import { AppButtonHeader } from '@/components/AppButtonHeader';
 import { AppContainer } from '@/components/AppContainer';
 import { AreYouSureModal } from '@/components/dialogs/AreYouSureModal';
@@ -31,16 +32,12 @@ export function useTestRun<Run extends TestRun>(newRun: (outside: Outside) => Ru
   useEffect(() => {
     const letSleep = device.keepAwake();
     void run.open();
-    const stopListening = device.onBackKey(() => {
-      run.back();
-      return true;
-    });
     return () => {
-      stopListening();
       run.release();
       letSleep();
     };
   }, [run]);
+  useBackKey(run.back);
   return [run, useSyncExternalStore(run.subscribe, () => run.view)];
 }
 
