@@ -24,6 +24,7 @@ export const typedBlanks = ({ limit, isCaseKept }: Differences = {}): AnswerKind
   isTyped: true,
   begin: ({ qtext }) => ({ ...readBlankText(qtext), typed: {} }),
   isEmpty: ({ right, typed }) => right.length > 0 && !Object.values(typed).some(Boolean),
+  isUntouched: ({ typed }) => !Object.values(typed).some((word) => word.trim()),
   mark: ({ right, typed }) =>
     markTyping(
       right,

@@ -41,9 +41,11 @@ function TypedTask({ rules, host }: { rules: Rules; host: MockTaskProps }) {
   const t = useText();
   const isCore = useStudent(({ pte_mode = 0 }) => pte_mode !== 0);
   const [draft] = useState(newDraft);
-  // Blanks are enough to leave a long text behind.
-  const isEmpty = useSyncExternalStore(draft.listen, () =>
-    isSentence ? draft.read().trim() === '' : draft.read() === '',
+  // Blanks are enough to leave a long text behind, but not to replace one that has a score.
+  const takesBlanks = !isSentence && !host.isFromRedo;
+  const isEmpty = useSyncExternalStore(
+    draft.listen,
+    () => (takesBlanks ? draft.read() : draft.read().trim()) === '',
   );
   const isHeard = type.startsWith('q_listening');
   const task = useMockTask(host, {

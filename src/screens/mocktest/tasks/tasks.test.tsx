@@ -170,6 +170,15 @@ test('time that runs out while a text is on its way asks nothing more of the stu
   expect(screen.queryByText("Time's up")).toBeNull();
 });
 
+test('who is asked whether to leave is not made to send what is there because time is up', async () => {
+  const brief = { questionData: { ...question, ...rows.q_writing_essay, recordLimit: 1 } };
+  const { rerender } = open('q_writing_essay', { ...brief, isFromRedo: true, isCovered: true });
+  await screen.findByText('00:00');
+  expect(screen.queryByText("Time's up")).toBeNull();
+  rerender(page('q_writing_essay', { ...brief, isFromRedo: true }));
+  expect(screen.getByText("Time's up")).toBeOnTheScreen();
+});
+
 describe('an answer', () => {
   const sandbox = withSandbox();
   const sent = () =>

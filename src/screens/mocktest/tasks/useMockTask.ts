@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 
 import type { AnswerFields } from '@/api/answer';
 import { emitEvents, useAppEvent } from '@/common/events';
+import { whileBusy } from '@/common/facades';
 import type { TaskCode } from '@/common/taskTypes';
 import { secondsTommss } from '@/common/utility/time';
 
@@ -93,7 +94,8 @@ export function useMockTask(
     if (!host.isFromRedo) return send();
     show(undefined);
     if (course.has('recording')) course.end(); // only then it is known what was understood
-    return (await isWasted()) ? show('nothing') : send();
+    // The last words can take seconds, in which nobody should leave.
+    await whileBusy(isWasted().then((isVain) => (isVain ? show('nothing') : send())));
   }
   const isWasted = async () => isUntouched || isNothing(await complete());
   /** The student has read that time is up: of a score to keep, an empty box sends nothing. */

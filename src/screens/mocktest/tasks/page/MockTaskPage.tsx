@@ -72,7 +72,7 @@ export function MockTaskPage(props: Props) {
         text={withAdvice('There is no new answer. Your score will be replaced all the same.')}
         onPressYes={() => task.send()}
       />
-      {dialog === 'timesUp' && <TimesUpModal onPress={task.leaveTimesUp} />}
+      {dialog === 'timesUp' && !task.isCovered && <TimesUpModal onPress={task.leaveTimesUp} />}
     </>
   );
 }
