@@ -1,6 +1,7 @@
 /**
  * What Chromium has and the phones' JavaScript engine lacks: found by running Hermes, built from the branch from which
- * React Native 0.88 takes it. Two more can't be taken away: `Symbol.dispose` and `Symbol.asyncDispose`.
+ * React Native 0.88 takes it, and for `Intl` in its documentation. Two more can't be taken away: `Symbol.dispose` and
+ * `Symbol.asyncDispose`.
  */
 const missing = [
   'Array.fromAsync',
@@ -10,6 +11,12 @@ const missing = [
   'ArrayBuffer.prototype.resize',
   'ArrayBuffer.prototype.transfer',
   'ArrayBuffer.prototype.transferToFixedLength',
+  'Intl.DisplayNames',
+  'Intl.ListFormat',
+  'Intl.Locale',
+  'Intl.PluralRules',
+  'Intl.RelativeTimeFormat',
+  'Intl.Segmenter',
   'RegExp.prototype.unicodeSets',
   'TypedArray.prototype.toReversed',
   'TypedArray.prototype.toSorted',
