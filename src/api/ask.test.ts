@@ -46,6 +46,10 @@ test('The student reads that a request failed', async () => {
   await send();
   expect(toast()).toBe('No Internet Connection');
   setOnline(true);
+  hideToast();
+  sandbox.current.faults.set('x', 'hang');
+  expect(await ask('x', null, { read, tell: 'always', patience: 50 })).toBeUndefined();
+  expect(toast()).toBe('Something went to wrong. Please try again!');
 });
 
 test('What a student has asked for does not reach the next one', async () => {

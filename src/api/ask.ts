@@ -5,7 +5,7 @@ import { telemetry } from '@/platform/telemetry';
 
 import type { Fields } from './fields';
 import { reply } from './reply';
-import { APICall } from './request';
+import { APICall, type APICallResult } from './request';
 
 type Options<T> = {
   /** Makes of the answer's data what you can rely on; `anything` when nobody looks at it. */
@@ -21,7 +21,14 @@ type Options<T> = {
   tell?: boolean | 'always' | ((reason: string) => void);
   /** False for what is the same in both exam forms. */
   withExamForm?: boolean;
+  /** Milliseconds after which it has failed: for what a student looks up while a clock runs. */
+  patience?: number;
 };
+
+const giveUpAfter = (milliseconds: number) =>
+  new Promise<APICallResult>((resolve) => {
+    setTimeout(resolve, milliseconds, { statusCode: 500, data: '' });
+  });
 
 /**
  * Asks the back-end, and gives nothing when it refuses, fails or sends what nobody can read. What comes after
@@ -30,11 +37,12 @@ type Options<T> = {
 export async function ask<T>(
   path: string,
   fields: Fields | null,
-  { read, codes = [0], how = 'json', tell = false, withExamForm = true }: Options<T>,
+  { read, codes = [0], how = 'json', tell = false, withExamForm = true, patience }: Options<T>,
 ): Promise<{ data: T; msg: string } | undefined> {
   const method = how === 'get' ? 'get' : 'post';
   const hasLeft = watchStudent();
-  const answer = await APICall(method, fields, path, null, how === 'form', withExamForm);
+  const request = APICall(method, fields, path, null, how === 'form', withExamForm);
+  const answer = await (patience ? Promise.race([request, giveUpAfter(patience)]) : request);
   if (hasLeft()) return undefined;
   const { code, msg, data } = reply(answer.data);
   const isAnswer = answer.statusCode === 200 && code !== undefined;

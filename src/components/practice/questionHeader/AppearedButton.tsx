@@ -42,7 +42,7 @@ export function AppearedButton({ question, task, color }: ToolProps) {
       ask(
         EndPoints.getAppearedList,
         { ...asked, pageSize: 10 },
-        { read: appearedList, tell: 'always' },
+        { read: appearedList, tell: 'always', patience: 15_000 },
       ),
     );
     setReports(answer?.data.list);

@@ -52,7 +52,7 @@ export function DictionaryTool({ question, task, color }: ToolProps) {
     const options = { read: optional(wordMeaning), codes: ANSWERED, tell: 'always' } as const;
     const answer =
       (await requireOnline()) &&
-      (await whileBusy(ask(EndPoints.getWordMeaning, { word }, options)));
+      (await whileBusy(ask(EndPoints.getWordMeaning, { word }, { ...options, patience: 15_000 })));
     if (!answer) return setPage('text'); // to be tapped again
     if (answer.data) setPage({ word, meaning: answer.data });
     else showToast(text('VEXA_351'));
