@@ -65,5 +65,12 @@ test('a phrase that the phone tells twice counts once', async () => {
   jest.advanceTimersByTime(500);
   tell('rises');
   expect(heard).toEqual(['the sun', 'rises']);
+
+  // So does its end: nothing may listen on after the answer.
+  listeners.end?.(null);
+  listeners.end?.(null);
   await speech.stop();
+  jest.mocked(recogniser.start).mockClear();
+  jest.advanceTimersByTime(5000);
+  expect(recogniser.start).not.toHaveBeenCalled();
 });
