@@ -36,7 +36,10 @@ export function SoundPlayer({ fileLocalUrl, getPercentage, getDuration, onError,
     if (!playing.current) return;
     isHeard.current = false;
     playing.current.play();
-    watch.current = setInterval(() => isHeard.current || playing.current?.play(), SECOND);
+    watch.current = setInterval(() => {
+      if (!isHeard.current) playing.current?.play();
+      isHeard.current = false; // not every phone tells of its pause, but each of its progress
+    }, SECOND);
   };
   const release = () => {
     clearInterval(watch.current);

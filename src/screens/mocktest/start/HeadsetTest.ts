@@ -24,7 +24,8 @@ export class HeadsetTest {
   view: View = { phase: 'fresh', seconds: 0, played: 0 };
   private start = Promise.resolve();
   private file?: Promise<string | undefined>;
-  private playing?: Sound;
+  /** The beep stays open while the student speaks: iOS stops the microphone a moment after the last sound is closed. */
+  private sound?: Sound;
   private halt = () => {};
   private readonly latest = new Latest();
   private readonly listeners = new Set<() => void>();
@@ -47,7 +48,7 @@ export class HeadsetTest {
   readonly stop = () => {
     const { phase } = this.view;
     this.latest.begin();
-    if (phase === 'beep') this.show({ phase: 'fresh' });
+    if (phase === 'beep') this.reset();
     else if (phase === 'recording') this.finish();
     else if (phase === 'playing') this.silence();
   };
@@ -60,15 +61,14 @@ export class HeadsetTest {
   private beep() {
     const isLate = this.latest.begin();
     this.show({ phase: 'beep' });
-    const beep = sound.open(require('@/Assets/Sounds/beep.mp3'), {
+    this.sound = sound.open(require('@/Assets/Sounds/beep.mp3'), {
       onEnd: (error) => {
-        beep.release();
         if (isLate()) return;
-        if (error) this.show({ phase: 'fresh' });
+        if (error) this.reset();
         else this.record();
       },
     });
-    beep.play();
+    this.sound.play();
   }
 
   private record() {
@@ -88,14 +88,22 @@ export class HeadsetTest {
     this.file = this.start
       .then(() => recorder.stop())
       .then(
-        ({ uri }) => uri,
+        ({ uri }) => {
+          this.close();
+          return uri;
+        },
         () => this.lose(),
       );
   }
 
   /** The student can try again. */
-  private lose(): undefined {
+  private reset() {
+    this.close();
     this.show({ phase: 'fresh', seconds: 0 });
+  }
+
+  private lose(): undefined {
+    this.reset();
     showToast(text('VEXA_570'));
   }
 
@@ -105,20 +113,24 @@ export class HeadsetTest {
     const file = await this.file;
     if (!file || isLate()) return;
     void device.setMediaVolume(1);
-    this.playing = sound.open(file, {
+    this.sound = sound.open(file, {
       onProgress: ({ position, duration }) => this.show({ played: position / duration }),
       onEnd: (error) => {
         this.silence();
         if (!error) this.show({ played: 1 });
       },
     });
-    this.playing.play();
+    this.sound.play();
   }
 
   private silence() {
     this.latest.begin();
-    this.playing?.release();
-    this.playing = undefined;
+    this.close();
     this.show({ phase: 'recorded', played: 0 });
+  }
+
+  private close() {
+    this.sound?.release();
+    this.sound = undefined;
   }
 }
