@@ -8,22 +8,20 @@ import { ScoreBlock } from './ScoreBlock';
 import type { ScoreProps } from './scoreProps';
 import { readTimeTaken } from './timeTaken';
 
-/** These show their dials even without a score. */
-const alwaysScored: readonly TaskCode[] = [
-  'q_listening_mcma',
-  'q_listening_fill_blank',
-  'q_listening_highlight_words',
-];
-
 /** Without points for the task's own skill, only the writing of a reading task can still be told. */
 function pointsToShow(type: TaskCode, score: ScoreRecord) {
   const points = readPoints(type, score);
-  if (alwaysScored.includes(type) || points[0]?.total) return points;
+  if (points[0]?.total) return points;
   return points.filter(({ skill }) => skill === 'writing' && type.startsWith('q_reading'));
 }
 
+type Props = ScoreProps & {
+  /** Shows its dials even without a score. */
+  hasDials?: boolean;
+};
+
 /** Choices, blanks and orders, marked by the phone, and sentences from dictation. */
-export function MarkedScore({ response, modalName, children }: ScoreProps) {
+export function MarkedScore({ response, modalName, hasDials, children }: Props) {
   const t = useText();
   const [minute = '', second] = readTimeTaken(response);
   return (
@@ -31,7 +29,7 @@ export function MarkedScore({ response, modalName, children }: ScoreProps) {
       <ScoreBlock
         title={modalName.activeIndex === 2 ? t('VEXA_123') : 'SCORE'}
         score={response}
-        points={pointsToShow(modalName.type, response)}
+        points={(hasDials ? readPoints : pointsToShow)(modalName.type, response)}
       >
         <TimeTakenContainer minute={minute} second={second} />
       </ScoreBlock>
@@ -39,3 +37,5 @@ export function MarkedScore({ response, modalName, children }: ScoreProps) {
     </>
   );
 }
+
+export const DialedScore = (props: ScoreProps) => <MarkedScore {...props} hasDials />;

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Colors } from '@/common/palette';
-import type { TaskCode } from '@/common/taskTypes';
 import { space, textSize, useStyles, useTheme } from '@/common/theme';
 import { replaceImageLink } from '@/common/utility/files';
 import { Text } from '@/components/basics';
@@ -18,14 +17,22 @@ import type { ScoreProps } from './scoreProps';
 import { isIrrelevant, readWordCounts } from './spokenAnswer';
 import { spokenSkills } from './spokenSkills';
 
-/** Their words were given, and are counted. */
-const countedTypes: readonly TaskCode[] = ['q_speaking_read_aloud', 'q_speaking_repeat_sentence'];
+type Props = ScoreProps & {
+  /** The words were given, and are counted. */
+  isCounted?: boolean;
+};
 
 /** What was said, how fluently and how clearly. */
-export function SpokenScore({ response, modalName, isFromScoreReport, children }: ScoreProps) {
+export function SpokenScore({
+  response,
+  modalName,
+  isFromScoreReport,
+  isCounted,
+  children,
+}: Props) {
   const { colors } = useTheme();
   const { type } = modalName;
-  const counts = countedTypes.includes(type) && readWordCounts(response);
+  const counts = isCounted && readWordCounts(response);
   const isOffPoint = isIrrelevant(type, response, isFromScoreReport);
 
   return (
@@ -53,6 +60,8 @@ export function SpokenScore({ response, modalName, isFromScoreReport, children }
     </>
   );
 }
+
+export const CountedScore = (props: ScoreProps) => <SpokenScore {...props} isCounted />;
 
 /** Nothing shows of a recording in which there is nothing. */
 function Recording({ link }: { link: string }) {

@@ -8,10 +8,10 @@ import {
   ReOrderParagraphUserResponse,
   WFDUserResponse,
 } from './MarkedAnswers';
-import { MarkedScore } from './MarkedScore';
+import { DialedScore, MarkedScore } from './MarkedScore';
 import type { AnswerProps, ScoreProps } from './scoreProps';
 import { ReadAloudUserResponse, ReTellLectureUserResponse } from './SpokenAnswers';
-import { SpokenScore } from './SpokenScore';
+import { CountedScore, SpokenScore } from './SpokenScore';
 import { WritingUserResponse, WrittenScore } from './WrittenScore';
 
 type TaskScore = {
@@ -21,6 +21,7 @@ type TaskScore = {
 };
 
 const heard: TaskScore = { Score: SpokenScore, Answer: ReadAloudUserResponse };
+const repeated: TaskScore = { Score: CountedScore, Answer: ReadAloudUserResponse };
 const retold: TaskScore = { Score: SpokenScore, Answer: ReTellLectureUserResponse };
 const written: TaskScore = { Score: WrittenScore, Answer: WritingUserResponse };
 const chosen: TaskScore = { Score: MarkedScore, Answer: MultipleChoiceUserResponse };
@@ -28,8 +29,8 @@ const filled: TaskScore = { Score: MarkedScore, Answer: FillInTheBlankUserRespon
 
 /** How the score of each task is shown. */
 export const taskScores: Record<TaskCode, TaskScore> = {
-  q_speaking_read_aloud: heard,
-  q_speaking_repeat_sentence: heard,
+  q_speaking_read_aloud: repeated,
+  q_speaking_repeat_sentence: repeated,
   q_speaking_describe_image: retold,
   q_speaking_retell: retold,
   q_speaking_respond_to_situation: retold,
@@ -46,11 +47,11 @@ export const taskScores: Record<TaskCode, TaskScore> = {
   q_reading_mcsa: chosen,
   q_listening_summarize: written,
   q_listening_summarize_pte_core: written,
-  q_listening_mcma: chosen,
-  q_listening_fill_blank: filled,
+  q_listening_mcma: { ...chosen, Score: DialedScore },
+  q_listening_fill_blank: { ...filled, Score: DialedScore },
   q_listening_hc_summary: chosen,
   q_listening_mcsa: chosen,
   q_listening_missing_word: chosen,
-  q_listening_highlight_words: filled,
+  q_listening_highlight_words: { ...filled, Score: DialedScore },
   q_listening_write_dictation: { Score: MarkedScore, Answer: WFDUserResponse },
 };
