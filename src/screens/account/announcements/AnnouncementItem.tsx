@@ -39,5 +39,5 @@ const myStyles = (colors: Colors) =>
     unread: { backgroundColor: colors.grayShadeF5, borderColor: colors.skyShade01DM2 },
     image: { height: 30, resizeMode: 'contain', width: 30 },
     title: { flex: 1, fontFamily: Fonts.bold, minWidth: 0 },
-    date: { color: colors.grayShade63, fontSize: textSize.small },
+    date: { color: colors.blackDM3, fontSize: textSize.small },
   });

@@ -169,7 +169,7 @@ const myStyles = (colors: Colors) =>
       paddingVertical: space.s,
     },
     value: { flex: 1 },
-    empty: { color: colors.grayShade63 },
+    empty: { color: colors.themeGrayDM1 },
     icon: { height: 24, resizeMode: 'contain', width: 24 },
     buttons: { flexDirection: 'row', gap: space.m },
     button: { flex: 1 },
