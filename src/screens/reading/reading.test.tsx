@@ -115,15 +115,27 @@ test.each([
   expect(navigationRef.getCurrentRoute()?.name).toBe(Screen.ReadingDetailsScreen);
 });
 
-test('an answer that is refused while the student is led elsewhere can be sent on the way back', async () => {
+test('what becomes of an answer while the student is led elsewhere shows on the way back', async () => {
   fireEvent.press(await option('A'));
+  async function submitAndLeave(tries: number) {
+    fireEvent.press(button('Submit'));
+    await waitFor(() => expect(sent('questions/submitAnswer')).toHaveLength(tries));
+    act(() => navigationRef.dispatch(StackActions.push(Screen.WritingScoreDetailsScreen)));
+  }
   const refuse = sandbox.current.faults.hold('questions/submitAnswer', { code: -1, msg: 'Wait' });
-  fireEvent.press(button('Submit'));
-  await waitFor(() => expect(sent('questions/submitAnswer')).toHaveLength(1));
-  act(() => navigationRef.dispatch(StackActions.push(Screen.WritingScoreDetailsScreen)));
+  await submitAndLeave(1);
   refuse();
   await screen.findByText('Wait');
   act(() => navigationRef.goBack());
   await waitFor(() => expect(button('Submit')).toBeEnabled());
   expect(await option('A')).toBeChecked();
+
+  const accept = sandbox.current.faults.hold('questions/submitAnswer');
+  await submitAndLeave(2);
+  accept();
+  await screen.findByText('Submitted Successfully');
+  act(() => navigationRef.goBack());
+  await waitFor(() =>
+    expect(navigationRef.getCurrentRoute()?.name).toBe(Screen.ReadingScoreDetailsScreen),
+  );
 });
