@@ -66,6 +66,10 @@ test('a student reports a question from the exam, and takes the report back', as
   await button(page, /dd-mm-yyyy/).click();
   await button(page, 'Confirm').click();
   await button(page, 'Please Select Your Exam Venue').click();
+  await button(page, 'India').dblclick(); // it chooses no state
+  await expect(page.getByRole('textbox', { name: 'Search state' })).toBeVisible();
+  await button(page, 'Back').click();
+  await button(page, 'Please Select Your Exam Venue').click();
   await page.getByRole('textbox', { name: 'Search country' }).fill('idnia');
   await button(page, 'India').click();
   await button(page, 'Punjab').click();

@@ -73,7 +73,7 @@ test('a student learns ten words over two pages', async ({ page, sandbox, openAs
   await page.mouse.wheel(0, 5000);
   for (const place of [21, 22, 23, 24, 25]) {
     await page.getByRole('button', { name: new RegExp(`^${place} `) }).click();
-    await press('Known');
+    await page.getByRole('button', { name: 'Known', exact: true }).dblclick(); // it opens no other word
   }
 
   await page.getByRole('tab', { name: 'Known', exact: true }).click();
@@ -93,7 +93,9 @@ test('a file is fetched once, and opens again without a connection', async ({
   const fetched = () => sandbox.requests.filter(({ path }) => path.startsWith('documents/')).length;
   const file = (name: string) => page.getByRole('button', { name });
   await openAs('amy');
+  sandbox.faults.once('material/list', { code: -1, msg: 'Your course has ended' });
   await file('Study Files').click();
+  await file('Your course has ended Retry').click();
   await expect(file('Week 12')).toBeVisible();
   await expect(file('Week 11')).toBeHidden(); // taken back by the institute
   await file('Back').click();

@@ -13,6 +13,10 @@ import { hideTouchedToast } from './ToastHost';
 let layers: ReadonlyMap<string, ReactNode> = new Map();
 const listeners = new Set<() => void>();
 
+const DOUBLE_TAP = 300;
+/** When a finger last came down on a layer. */
+let touched = -Infinity;
+
 function change(edit: (next: Map<string, ReactNode>) => void) {
   const next = new Map(layers);
   edit(next);
@@ -35,8 +39,20 @@ export function Layer({ children }: { children: ReactNode }) {
       ),
     );
   }, [id, children, navigation, route]);
-  useLayoutEffect(() => () => change((next) => next.delete(id)), [id]);
+  useLayoutEffect(() => () => leave(id), [id]);
   return null;
+}
+
+/** What a tap has closed leaves a clear pane for a moment, or a double tap would act on what lay beneath. */
+function leave(id: string) {
+  if (performance.now() - touched > DOUBLE_TAP) return change((next) => next.delete(id));
+  change((next) => next.set(id, undefined));
+  setTimeout(() => change((next) => next.get(id) === undefined && next.delete(id)), DOUBLE_TAP);
+}
+
+function noteTouch() {
+  touched = performance.now();
+  return false;
 }
 
 /**
@@ -51,7 +67,7 @@ export function LayerHost({ children }: { children?: ReactNode }) {
     },
     () => layers,
   );
-  const top = [...shown.keys()].at(-1);
+  const top = [...shown].findLast(([, content]) => content !== undefined)?.[0];
   return (
     <View style={StyleSheet.absoluteFill} onStartShouldSetResponderCapture={hideTouchedToast}>
       {children && (
@@ -65,7 +81,8 @@ export function LayerHost({ children }: { children?: ReactNode }) {
           ref={screenReader.readFrom}
           tabIndex={-1}
           style={styles.layer}
-          pointerEvents="box-none"
+          pointerEvents={content === undefined ? 'auto' : 'box-none'}
+          onStartShouldSetResponderCapture={noteTouch}
           aria-hidden={id !== top}
         >
           {content}
