@@ -53,13 +53,16 @@ export async function setTimeoutMethod(milliseconds = 1500): Promise<true> {
   return true;
 }
 
-/** For work that may go on alone. */
-export async function waitAtMost(milliseconds: number, work: Promise<unknown>): Promise<void> {
+/** For work that may go on alone: gives nothing when it takes longer. */
+export async function waitAtMost<T>(
+  milliseconds: number,
+  work: Promise<T>,
+): Promise<T | undefined> {
   let clock: ReturnType<typeof setTimeout> | undefined;
-  const tooLong = new Promise((resolve) => {
-    clock = setTimeout(resolve, milliseconds);
+  const tooLong = new Promise<undefined>((resolve) => {
+    clock = setTimeout(() => resolve(undefined), milliseconds);
   });
-  await Promise.race([work, tooLong]).finally(() => clearTimeout(clock));
+  return Promise.race([work, tooLong]).finally(() => clearTimeout(clock));
 }
 
 /** Tells the student to speak. Recording may begin when it is done: at once on Android. */

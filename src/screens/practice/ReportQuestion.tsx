@@ -27,11 +27,16 @@ export function ReportQuestion({ type, color, onReported }: Props) {
     if (!(await requireOnline())) return false;
     const question_type_id = questionTypes.find((row) => row.type === type)?.requestQuestionId;
     const answer = await whileBusy(
-      ask(EndPoints.newQuestionRequest, { question_content, question_type_id }, { read: anything }),
+      ask(
+        EndPoints.newQuestionRequest,
+        { question_content, question_type_id },
+        { read: anything, tell: 'always' },
+      ),
     );
-    showToast(t(answer ? 'VEXA_606' : 'VEXA_570'));
-    if (answer) onReported?.();
-    return answer !== undefined;
+    if (!answer) return false;
+    showToast(t('VEXA_606'));
+    onReported?.();
+    return true;
   }
 
   return (

@@ -8,8 +8,11 @@ import { whileBusy } from '@/common/facades';
 import { useLatest } from '@/common/latest';
 import type { TaskCode } from '@/common/taskTypes';
 import { showToast } from '@/common/toast';
-import { requireOnline } from '@/common/utility/device';
+import { requireOnline, waitAtMost } from '@/common/utility/device';
 import { text } from '@/localisation';
+
+/** In milliseconds: the app is covered meanwhile. */
+const PATIENCE = 30_000;
 
 /** What a search has found so far. */
 type Found = { searched: string; page: number; total: number; rows: QuestionSearchItem[] };
@@ -28,24 +31,19 @@ export function useSearch(firstType: TaskCode) {
     if (underway.current === wish) return;
     underway.current = wish;
     await send(questionType, searched, before);
-    underway.current = '';
+    if (underway.current === wish) underway.current = '';
   }
 
   async function send(questionType: TaskCode, searched: string, before?: Found) {
     const isLate = begin();
     if (!(await requireOnline()) || isLate()) return;
     const page = (before?.page ?? 0) + 1;
+    const wish = { questionType, search_text: searched, page };
+    const order = { order_by_field: 'date_created', order_by: 'DESC' };
     const answer = await whileBusy(
-      ask(
-        EndPoints.search,
-        {
-          questionType,
-          search_text: searched,
-          page,
-          order_by_field: 'date_created',
-          order_by: 'DESC',
-        },
-        { read: questionSearchPage, how: 'form' },
+      waitAtMost(
+        PATIENCE,
+        ask(EndPoints.search, { ...wish, ...order }, { read: questionSearchPage, how: 'form' }),
       ),
     );
     if (isLate()) return;

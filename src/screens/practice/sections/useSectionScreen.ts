@@ -19,7 +19,7 @@ export function useSectionScreen() {
   const [index, setIndex] = useState(useParams('SectionScreen').index);
   const section = all[index] ?? all[0]!;
 
-  const figures = useLoaded(() => loadFigures(index), `${index}`);
+  const figures = useLoaded((tell) => loadFigures(index, tell), `${index}`);
   const isSlow = useSlowness(index);
   const { open, dialogs } = useOpenQuestions(useHeadsetAdvice());
   return {
@@ -51,12 +51,12 @@ function useSlowness(index: number): boolean {
 /** Of a task type that the server does not mention. */
 const nothingDone = { practice_count: 0, total: 0 };
 
-async function loadFigures(index: number) {
+async function loadFigures(index: number, tell: (reason: string) => void) {
   const category = Const.statisticsCategory[index];
   const answer = await ask(
     EndPoints.getCategoryWiseStatistics,
     { category },
-    { read: categoryStatistics },
+    { read: categoryStatistics, tell },
   );
   return answer && { data: answer.data.category };
 }

@@ -59,12 +59,12 @@ export const TemplateScreen = () => <StudyFiles kind={templates} />;
 
 const placeholders = Array.from({ length: 20 }, (_, place) => <Template key={place} />);
 
-async function loadFiles(type: Kind['type']) {
+async function loadFiles(type: Kind['type'], tell: (reason: string) => void) {
   const answer = await ask(
     EndPoints.material,
     { type },
     // Both exams need the same grammar.
-    { read: materialList, how: 'form', withExamForm: type !== 'grammer' },
+    { read: materialList, how: 'form', tell, withExamForm: type !== 'grammer' },
   );
   return answer && { data: answer.data.material.filter(({ status }) => status === 'active') };
 }
@@ -74,7 +74,7 @@ function StudyFiles({ kind }: { kind: Kind }) {
   useScreenEvent(kind.event);
   const t = useText();
   const { colors } = useTheme();
-  const files = useLoaded(() => loadFiles(kind.type));
+  const files = useLoaded((tell) => loadFiles(kind.type, tell));
   return (
     <AppContainer
       backgroundColor={colors[kind.colors[0]]}

@@ -23,9 +23,9 @@ export function useStudyPlan() {
   const visit = useVisits();
   const target = useStudent(overallTarget);
   const plan = useLoaded(
-    async () => {
+    async (tell) => {
       analyticsScreen(Const.analytics.StudyPlanScreen);
-      const answer = await ask(EndPoints.dashboard, null, { read: studyPlanDashboard });
+      const answer = await ask(EndPoints.dashboard, null, { read: studyPlanDashboard, tell });
       return answer && { data: buildPlan(answer.data, isoDay()) };
     },
     target,

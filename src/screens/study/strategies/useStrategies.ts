@@ -37,17 +37,17 @@ export function useStrategies() {
   const [languages, setLanguages] = useState<StrategyLanguage[]>([]);
   const [picked, setPicked] = useState<StrategyLanguage>();
 
-  async function load() {
+  const videos = useLoaded(async (tell) => {
     const list = languages.length
       ? languages
-      : (await ask(EndPoints.getStrategyLanguageList, null, { read: strategyLanguages }))?.data;
+      : (await ask(EndPoints.getStrategyLanguageList, null, { read: strategyLanguages, tell }))
+          ?.data;
     if (!list) return undefined;
     setLanguages(list);
     const fields = { category, language_id: (picked ?? list[0])?.id ?? null };
-    const answer = await ask(EndPoints.strategyVideoList, fields, { read: strategyVideos });
+    const answer = await ask(EndPoints.strategyVideoList, fields, { read: strategyVideos, tell });
     return answer && { data: byPriority(answer.data) };
-  }
-  const videos = useLoaded(load, `${category} ${picked?.id}`);
+  }, `${category} ${picked?.id}`);
 
   return {
     categories,

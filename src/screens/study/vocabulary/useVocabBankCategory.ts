@@ -52,8 +52,11 @@ export function useVocabBankCategory() {
   const t = useText();
   const theme = useTheme();
   const pteMode = useStudent(({ pte_mode }) => pte_mode);
-  const load = () => ask(EndPoints.getWordKnownCount, null, { read: wordKnownCounts });
-  const counts = useLoaded(load, '', useVisits());
+  const counts = useLoaded(
+    (tell) => ask(EndPoints.getWordKnownCount, null, { read: wordKnownCounts, tell }),
+    '',
+    useVisits(),
+  );
 
   const toTile = (given: Record<string, WordKnownCount>) => (category: Category) => {
     const count = given[category.type] ?? noWords;
