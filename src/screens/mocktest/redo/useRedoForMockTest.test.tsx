@@ -34,13 +34,8 @@ const lost = 'Something went to wrong. Please try again!';
 
 beforeEach(hideToast);
 
-test.each<[string, Fault | undefined, string | undefined, number]>([
-  ['left without an answer', undefined, undefined, 0],
-  ['taken', { code: 0 }, undefined, 1],
-  ['refused', { code: -1, msg: 'Too late' }, 'Too late', 1],
-  ['without a reply', 'fail', lost, 1],
-  ['turned away on its way', { status: 413 }, lost, 1],
-])('an answer that is %s', async (_, fault, message, reloads) => {
+/** Above the report, whose loads are counted. */
+async function openRedo() {
   const reload = jest.fn();
   function Report() {
     useAppEvent(emitEvents.updateScoreAfterRedoQuestionForMTAndSMT, reload);
@@ -56,15 +51,40 @@ test.each<[string, Fault | undefined, string | undefined, number]>([
   );
   await waitFor(() => expect(navigationRef.isReady()).toBe(true));
   act(() => navigationRef.navigate(Screen.RedoForMockTestScreen, { payload }));
-  const leave = await screen.findByText('Leave');
+  await screen.findByText('Leave');
+  return reload;
+}
+const press = (name: string) => fireEvent.press(screen.getByText(name));
+const isInReport = () =>
+  waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(Screen.MockTestScoreScreen));
+
+test.each<[string, Fault | undefined, string | undefined, number]>([
+  ['left without an answer', undefined, undefined, 0],
+  ['taken', { code: 0 }, undefined, 1],
+  ['refused', { code: -1, msg: 'Too late' }, 'Too late', 1],
+  ['without a reply', 'fail', lost, 1],
+  ['turned away on its way', { status: 413 }, lost, 1],
+])('an answer that is %s', async (_, fault, message, reloads) => {
+  const reload = await openRedo();
   if (fault) {
     sandbox.current.faults.once(path, fault);
-    fireEvent.press(screen.getByText('Submit'));
+    press('Submit');
   }
   if (message) await screen.findByText(message);
-  if (message || !fault) fireEvent.press(leave); // it has stayed open
-  await waitFor(() =>
-    expect(navigationRef.getCurrentRoute()?.name).toBe(Screen.MockTestScoreScreen),
-  );
+  if (message || !fault) press('Leave'); // it has stayed open
+  await isInReport();
   expect(reload).toHaveBeenCalledTimes(reloads);
+});
+
+test('an answer that arrives after the student has left shows its score, too', async () => {
+  const reload = await openRedo();
+  const arrive = sandbox.current.faults.hold(path, { code: 0 });
+  press('Submit');
+  await waitFor(() => expect(sandbox.current.requests.at(-1)?.path).toBe(path));
+  press('Leave');
+  await isInReport();
+  reload.mockClear();
+  arrive();
+  await waitFor(() => expect(reload).toHaveBeenCalled());
+  await isInReport();
 });

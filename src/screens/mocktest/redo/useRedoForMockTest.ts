@@ -8,10 +8,11 @@ import { Emitter, emitEvents } from '@/common/events';
 import { type RedoPayload, useAppNavigation } from '@/common/navigation';
 import { rowOf } from '@/common/taskTypes';
 import { useLoaded } from '@/common/useLoaded';
-import { tellFailure } from '@/common/utility/device';
+import { tellFailure, waitAtMost } from '@/common/utility/device';
 import { downloadAudioFile } from '@/common/utility/files';
 
 import { deliver, type Delivery } from '../deliver';
+import { PATIENCE } from '../KeptAnswers';
 import type { AnswerMessage, MockQuestionData } from '../mockTask';
 
 const redoQuestion = record({ detail: questionDetail });
@@ -71,14 +72,20 @@ export function useRedoForMockTest(payload: RedoPayload) {
     sound,
     questionData: detail && (!address || sound.data) ? toTask(detail, payload) : undefined,
 
+    /** Once it is taken, back to the report: also when nobody waits for it any more. */
     async onSend(answer: Promise<AnswerMessage>) {
-      delivery.current = await deliver(await answer);
+      const message = await answer;
+      delivery.current = 'lost'; // until the server says otherwise
+      const trip = deliver(message).then((outcome) => {
+        delivery.current = outcome;
+        if (outcome === 'taken') leave();
+      });
+      await waitAtMost(PATIENCE, trip);
     },
-    /** Back to the report. An answer that the server has not taken stays, and can be submitted again. */
+    /** An answer that the server has not taken stays, and can be submitted again. */
     async onPressNextSkip(): Promise<boolean> {
       const isTaken = delivery.current === 'taken';
-      if (isTaken) leave();
-      else if (delivery.current !== 'refused') await tellFailure();
+      if (!isTaken && delivery.current !== 'refused') await tellFailure();
       return isTaken;
     },
     leave,
