@@ -53,7 +53,7 @@ test('a student looks through a report, and gives an answer again', async ({
   sandbox.faults.once('mocktest/submitAnswer', { status: 500 });
   sandbox.faults.once('mocktest/submitAnswer', { code: -1, msg: 'Please wait a minute' });
   await answerAgain(wrong);
-  const showNewScore = sandbox.faults.hold('mocktest/getMockTestResultDetail');
+  const failLater = sandbox.faults.hold('mocktest/getMockTestResultDetail', { status: 500 });
   for (const reason of ['Something went to wrong. Please try again!', 'Please wait a minute']) {
     await told(page, reason);
     await expect(page.getByRole('radio').nth(wrong)).toBeChecked();
@@ -61,7 +61,12 @@ test('a student looks through a report, and gives an answer again', async ({
   }
   await expect(button(page, 'Submit')).toHaveCount(0);
   await expect(page.getByRole('progressbar', { name: 'Please wait' })).toBeVisible(); // over the old score
-  showNewScore();
+  failLater();
+  await press(page, 'Score');
+  await expect(page.getByText('Full Mock Test 9').last()).toBeVisible();
+  await expect(button(page, 'Redo')).toHaveCount(0); // the new answer has been sent
+  await press(page, 'Back');
+  await press(page, /Retry/);
   await expect(tab(page, 'Reading')).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByText('0/1')).toBeVisible();
   await expect(page.getByLabel('Reading 0 of 1')).toBeVisible();

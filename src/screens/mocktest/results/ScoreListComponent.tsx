@@ -16,10 +16,15 @@ import { openQuestion } from '@/store/practiceActions';
 
 import { answerBadges } from './answerBadges';
 
-type Props = { item: MockTestStudentRecord; mockTestName: string };
+type Props = {
+  item: MockTestStudentRecord;
+  mockTestName: string;
+  /** The newest scores did not come: the answer may have been given again already. */
+  isOld: boolean;
+};
 
 /** One answer of a test: its question can be practised, and its score has a page of its own. */
-export function ScoreListComponent({ item, mockTestName }: Props) {
+export function ScoreListComponent({ item, mockTestName, isOld }: Props) {
   const t = useText();
   const theme = useTheme();
   const styles = useStyles(myStyles);
@@ -42,7 +47,7 @@ export function ScoreListComponent({ item, mockTestName }: Props) {
       mockTestName,
       student_mt_result_id: item.student_mock_test_result_id,
       mock_test_id: item.mock_test_id,
-      isRedoVisible: redo_status === 0,
+      isRedoVisible: redo_status === 0 && !isOld,
     });
   }
 

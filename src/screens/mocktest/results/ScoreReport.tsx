@@ -117,7 +117,12 @@ export function ScoreReport({ kind, item }: { kind: MockTestKind; item: ScoredAt
             </View>
             <View style={styles.block}>
               {rows.map((row) => (
-                <ScoreListComponent key={row.id} item={row} mockTestName={name} />
+                <ScoreListComponent
+                  key={row.id}
+                  item={row}
+                  mockTestName={name}
+                  isOld={report.failure !== undefined}
+                />
               ))}
               {!rows.length && <Text style={styles.centred}>{t('VEXA_514')}</Text>}
             </View>
