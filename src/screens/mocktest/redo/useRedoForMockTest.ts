@@ -67,21 +67,19 @@ export function useRedoForMockTest(payload: RedoPayload) {
     navigation.goBack();
   }
 
+  /** Once it is taken, back to the report: also when nobody waits for it any more. */
+  async function bring(answer: AnswerMessage) {
+    delivery.current = 'lost'; // until the server says otherwise
+    delivery.current = await deliver(answer);
+    if (delivery.current === 'taken') leave();
+  }
+
   return {
     question,
     sound,
     questionData: detail && (!address || sound.data) ? toTask(detail, payload) : undefined,
 
-    /** Once it is taken, back to the report: also when nobody waits for it any more. */
-    async onSend(answer: Promise<AnswerMessage>) {
-      const message = await answer;
-      delivery.current = 'lost'; // until the server says otherwise
-      const trip = deliver(message).then((outcome) => {
-        delivery.current = outcome;
-        if (outcome === 'taken') leave();
-      });
-      await waitAtMost(PATIENCE, trip);
-    },
+    onSend: async (answer: Promise<AnswerMessage>) => waitAtMost(PATIENCE, bring(await answer)),
     /** An answer that the server has not taken stays, and can be submitted again. */
     async onPressNextSkip(): Promise<boolean> {
       const isTaken = delivery.current === 'taken';
