@@ -97,10 +97,26 @@ test('a newer answer takes the place of an older one, and comes to the server af
   while (arrived().length < 2) await new Promise((resolve) => setTimeout(resolve, 10));
   const newer = answers.send(own, answerTo(1, 'new'));
   await new Promise((resolve) => setTimeout(resolve, 50));
+  const all = answers.sendAgain(own);
+  await new Promise((resolve) => setTimeout(resolve, 50));
   expect(arrived()).toEqual(['1 old', '1 old']);
   arrive();
-  await Promise.all([again, twice, newer]);
+  await Promise.all([again, twice, newer, all]);
   expect(arrived()).toEqual(['1 old', '1 old', '1 new']);
+});
+
+test('one that is lost while others wait for it goes once more, and not for each of them', async () => {
+  const own = await enter('amy');
+  const lose = sandbox.current.faults.hold(path, { status: 500 });
+  const first = answers.send(own, answerTo(1));
+  while (!arrived().length) await new Promise((resolve) => setTimeout(resolve, 10));
+  const rounds = [answers.sendAgain(own), answers.sendAgain(own, true)];
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(arrived()).toEqual(['1']);
+  lose();
+  await Promise.all([first, ...rounds]);
+  expect(arrived()).toEqual(['1', '1']);
+  expect(await answers.has(own)).toBe(false);
 });
 
 test('one that is turned away holds up no others, and goes again only for the last chance', async () => {

@@ -15,6 +15,8 @@ const isOf = (wanted: Partial<Attempt>) => (answer: KeptAnswer) =>
   (wanted.student ?? answer.student) === answer.student &&
   (wanted.attempt ?? answer.attempt) === answer.attempt &&
   (wanted.test ?? answer.test) === answer.test;
+const isToSameQuestion = (one: KeptAnswer) => (other: KeptAnswer) =>
+  isOf(one)(other) && one.fields.question_id === other.fields.question_id;
 
 /** Milliseconds. Nothing waits longer for a single answer: it is kept, and goes on alone. */
 export const PATIENCE = 30_000;
@@ -46,11 +48,8 @@ export class KeptAnswers {
   /** Brings an answer to the back-end, in place of an older one to the same question. */
   async send(attempt: Attempt, { path, fields }: AnswerMessage): Promise<Delivery> {
     const answer: KeptAnswer = { ...attempt, path, fields, recording: await keepRecording(fields) };
-    const isOlder = (other: KeptAnswer) =>
-      isOf(attempt)(other) && other.fields.question_id === fields.question_id;
+    const isOlder = isToSameQuestion(answer);
     await this.change((answers) => [...answers.filter((other) => !isOlder(other)), answer]);
-    // Whichever comes last is what counts.
-    for (const [other, trip] of this.underWay) if (isOlder(other)) await trip;
     return this.bring(answer);
   }
 
@@ -60,6 +59,7 @@ export class KeptAnswers {
       (answer) => isOf(attempt)(answer) && (withTurnedAway || !this.turnedAway.has(answer)),
     );
     const bring = async (answer: KeptAnswer) => {
+      await this.underWay.get(answer); // when that is lost, too, this round has not sent it yet
       if ((await this.bring(answer)) === 'turnedAway') this.turnedAway.add(answer);
     };
     const trips: Promise<void>[] = [];
@@ -91,6 +91,9 @@ export class KeptAnswers {
   }
 
   private async deliver(answer: KeptAnswer): Promise<Delivery> {
+    // The server keeps what comes last: an older answer to the question arrives first.
+    const isOlder = isToSameQuestion(answer);
+    await Promise.all([...this.underWay].map(([other, trip]) => isOlder(other) && trip));
     const message = await withRecording(answer);
     if (!(await this.all).includes(answer)) return 'lost'; // a newer one has taken its place
     // It would go out with the token of whoever is signed in now.

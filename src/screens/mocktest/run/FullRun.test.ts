@@ -130,6 +130,32 @@ test('time that is up waits for an answer on its way, and then for the student',
   expect(run.view).toMatchObject({ page: 'intro', section: 'listening', index: 0 });
 });
 
+test('time that runs out while the student tries in vain to leave is told after that', async () => {
+  await begin(2, { current_time: '29:59', current_question: 1 });
+  const refuse = sandbox.current.faults.hold('mocktest/saveAndResume', { status: 500 });
+  run.back();
+  const leaving = run.leaveSaved();
+  await waitFor(() => expect(run.view.clock?.isUp).toBe(true));
+  expect(run.view.dialog).toBe('leave');
+  refuse();
+  await leaving;
+  expect(run.view).toMatchObject({ page: 'task', dialog: 'timesUp' });
+});
+
+test('whoever is signed out while answers go again saves and closes nothing any more', async () => {
+  await begin(2);
+  await give(1, 'fail');
+  sandbox.current.requests.length = 0;
+  const arrive = sandbox.current.faults.hold('mocktest/submitAnswer');
+  const leaving = run.saveAndExit();
+  await waitFor(() => expect(sent(/submitAnswer/)).toEqual(['1']));
+  await Storage.setUserData(signIn(sandbox.current.state.students.dev));
+  arrive();
+  expect(await leaving).toBe(false);
+  expect(sent(/./)).toEqual(['1']);
+  expect(leave).not.toHaveBeenCalled();
+});
+
 test('an answer on its way moves nothing after the test was left', async () => {
   await begin(2);
   run.release();
@@ -203,13 +229,18 @@ test('while a test that goes on is not there yet, the back key saves no place', 
   expect(leave).toHaveBeenCalledTimes(1);
 });
 
-test('typed tasks cost the time of their part all that they give, also those before the test was left', async () => {
-  await begin(1, { current_time: '11:40', current_question: 7 }); // the essay, after a summary of 10 minutes
+// Question 7 is the essay: with the summary before it, it leaves at most 36:40 of 66:40.
+test.each([
+  ['before the essay', '11:40', '30:00'],
+  ['after it, and gives it again', '30:00', '30:00'],
+  ['when more time had passed', '45:00', '45:00'],
+])('typed tasks cost the same, resumed or not: a student left %s', async (_, left, used) => {
+  await begin(1, { current_time: left, current_question: 7 });
   run.begin();
   sandbox.current.requests.length = 0;
   await run.answered(6);
   const saved = sandbox.current.requests.find(({ path }) => path === 'mocktest/saveAndResume');
-  expect(saved?.fields.current_time).toBe('30:00');
+  expect(saved?.fields.current_time).toBe(used);
 });
 
 test('questions that the server has left out are asked for once more, before their part is closed', async () => {

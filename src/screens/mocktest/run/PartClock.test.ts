@@ -27,19 +27,6 @@ test('the time of a part stands still while a typed task shows its own, and pays
   expect(clock.shown).toBe(1000);
 });
 
-test('typed tasks leave the same time, whether or not the student has resumed between them', () => {
-  const write = (clock: PartClock, tasks: number[]) => {
-    for (const seconds of tasks) clock.charge(seconds);
-    return clock.timeUsed;
-  };
-  const resumed = (timeUsed: number, paid = 0) => new PartClock(4000, timeUsed, () => {}, paid);
-  expect(write(resumed(1800), [600, 600, 1200, 1200])).toBe(3600);
-  const saved = write(resumed(1800), [600, 600, 1200]);
-  expect(write(resumed(saved, 2400), [1200])).toBe(3600);
-  // The server has the place of the answered task, and the time after it.
-  expect(write(resumed(saved, 1200), [1200, 1200])).toBe(3600);
-});
-
 test.each([
   ['a time that was used up before', new PartClock(60, 70, () => {}), true, 60],
   ['no budget', new PartClock(0, 0, () => {}), false, 0],

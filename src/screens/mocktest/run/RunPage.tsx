@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { type ReactNode, useEffect, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -23,10 +24,13 @@ import type { Outside, RunView, TestRun } from './TestRun';
 /** Runs a test for as long as its screen is open. The phone stays awake meanwhile. */
 export function useTestRun<Run extends TestRun>(newRun: (outside: Outside) => Run): [Run, RunView] {
   const navigation = useAppNavigation();
+  // Its own screen goes, also when a notification has led the student to one above it.
+  const leaveBy = (action: ReturnType<typeof StackActions.pop | typeof StackActions.replace>) =>
+    navigation.dispatch({ ...action, target: navigation.getState().key });
   const [run] = useState(() =>
     newRun({
-      leave: () => navigation.isFocused() && navigation.goBack(),
-      end: () => navigation.isFocused() && navigation.replace(Screen.MockTestEndScreen),
+      leave: () => leaveBy(StackActions.pop()),
+      end: () => leaveBy(StackActions.replace(Screen.MockTestEndScreen)),
     }),
   );
   useEffect(() => {

@@ -10,7 +10,7 @@ import { type MockTestData, mockTestData, type SectionName } from '@/api/records
 import { Const } from '@/common/constants';
 import { whileBusy } from '@/common/facades';
 import { Latest } from '@/common/latest';
-import { runtime } from '@/common/runtime';
+import { runtime, watchStudent } from '@/common/runtime';
 import { showToast } from '@/common/toast';
 import { requireOnline, setTimeoutMethod, tellFailure, waitAtMost } from '@/common/utility/device';
 import { isUrl } from '@/common/utility/files';
@@ -92,6 +92,7 @@ export abstract class TestRun {
   /** The test is left: an answer that is still on its way moves nothing any more. */
   release() {
     this.latest.begin();
+    this.isTimesUpDue = false;
     this.view.clock?.stop();
     this.view = { ...this.view, page: 'nothing' };
   }
@@ -196,14 +197,15 @@ export abstract class TestRun {
     if (this.view.dialog === 'leave') this.resume();
   };
   readonly leaveSaved = async () => {
-    if (!(await this.saveAndExit())) this.resume();
+    if (!(await this.saveAndExit())) this.stay();
   };
 
-  /** After the lost answers have had another chance, unless that takes too long. */
+  /** After the lost answers have had another chance, unless that takes too long, or ends the session. */
   private async settle(finish: () => Promise<unknown>, patience = LAST_CHANCE): Promise<boolean> {
     if (!(await requireOnline())) return false;
-    const answers = keptAnswers.sendAgain(runningAttempt(), true);
-    return Boolean(await whileBusy(waitAtMost(patience, answers).then(finish)));
+    const hasLeft = watchStudent();
+    const answers = waitAtMost(patience, keptAnswers.sendAgain(runningAttempt(), true));
+    return Boolean(await whileBusy(answers.then(() => !hasLeft() && finish())));
   }
 
   /** The server takes no more answers to what has been on screen, and gives it no more. */
@@ -219,7 +221,7 @@ export abstract class TestRun {
 
   /** The answers are marked, whether or not the student hears of it. */
   protected async processResult() {
-    await whileBusy(requestResult());
+    await whileBusy(waitAtMost(PATIENCE, requestResult()));
     this.outside.end();
   }
 
@@ -277,10 +279,16 @@ export abstract class TestRun {
     return false;
   }
 
+  /** One move at a time. After one that has led nowhere, the student can read that time is up. */
   protected once(move: () => Promise<boolean>): Promise<boolean> {
-    this.move ??= move().finally(() => {
-      this.move = undefined;
-    });
+    this.move ??= move()
+      .finally(() => {
+        this.move = undefined;
+      })
+      .then((hasMoved) => {
+        if (!hasMoved && this.isTimesUpDue) this.tellTimesUp();
+        return hasMoved;
+      });
     return this.move;
   }
   private get isMoving(): boolean {
