@@ -1,3 +1,5 @@
+import { files } from '@/platform/files';
+
 import { Recordings } from './Recordings';
 
 const there = 'https://files.example/there.mp3';
@@ -14,13 +16,16 @@ test.each([
     address === there ? new Response('sound') : new Response('', { status: 404 }),
   );
   const recordings = new Recordings();
-  for (const outcome of outcomes)
-    expect(
-      await recordings.fetch(
-        addresses,
-        () => {},
-        () => false,
-      ),
-    ).toBe(outcome);
+  const fetch = () =>
+    recordings.fetch(
+      addresses,
+      () => {},
+      () => false,
+    );
+  // A student who makes room on a full phone still hears them.
+  const isPhoneFull = jest.spyOn(files, 'isPhoneFull').mockReturnValue(true);
+  expect([await fetch(), await fetch(), await fetch()]).toEqual([false, false, false]);
+  isPhoneFull.mockReturnValue(false);
+  for (const outcome of outcomes) expect(await fetch()).toBe(outcome);
   server.mockRestore();
 });

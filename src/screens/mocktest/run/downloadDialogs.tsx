@@ -1,11 +1,13 @@
 import { ActivityIndicator } from 'react-native';
 
 import { useTheme } from '@/common/theme';
+import { PHONE_FULL } from '@/common/utility/files';
 import { AppModal } from '@/components/AppModal';
 import { CancelButton, DialogButton } from '@/components/dialogs/DialogButton';
 import { DialogCard } from '@/components/dialogs/DialogCard';
 import { DialogMessage } from '@/components/dialogs/DialogMessage';
 import { useText } from '@/localisation';
+import { files } from '@/platform/files';
 
 type LoadingProps = { percentage: number; onPressCancel(): void };
 
@@ -38,7 +40,7 @@ export function ReTryDownloadModal({ onPressRetry, onPressCancel }: RetryProps) 
     <AppModal visible>
       <DialogCard>
         <DialogMessage
-          title={t('VEXA_518')}
+          title={files.isPhoneFull() ? PHONE_FULL : t('VEXA_518')}
           buttons={
             <>
               <CancelButton onPress={onPressCancel} />
