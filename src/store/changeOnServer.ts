@@ -6,6 +6,9 @@ import { requireOnline } from '@/common/utility/device';
 
 type Options = { read?: Reader<unknown>; how?: 'json' | 'form' };
 
+/** Milliseconds. Nobody stands longer before a covered app. */
+const PATIENCE = 30_000;
+
 /** Changes on their way to the server. */
 const changes = new Map<string, Promise<boolean>>();
 
@@ -24,7 +27,7 @@ export async function changeOnServer(
   if (first) return whileBusy(first).then(() => false);
   const send = async () =>
     (await requireOnline()) &&
-    (await ask(path, fields, { read, how, tell: 'always' })) !== undefined;
+    (await ask(path, fields, { read, how, tell: 'always', patience: PATIENCE })) !== undefined;
   const change = send().finally(() => changes.delete(name));
   changes.set(name, change);
   return whileBusy(change);
