@@ -78,8 +78,10 @@ test('a list that fails can be asked for again, and a slow one waits for its ans
   const figures = sandbox.faults.hold('getCategoryWiseStatistics');
   await page.getByRole('button', { name: /Retry/ }).click();
   await expect(choice).toBeVisible(); // nobody has to wait for them
+  const place = await choice.boundingBox();
   figures();
   await expect(choice).toContainText(/\d+\/[1-9]/);
+  expect(await choice.boundingBox()).toEqual(place); // they move no row under the finger
 
   sandbox.faults.once('questions', { status: 500 });
   await choice.click();

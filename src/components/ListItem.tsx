@@ -19,6 +19,8 @@ import { Text, Touchable } from './basics';
 type Props = {
   /** A task type, with the student's figures once they are known. */
   item: Pick<SectionDetail, 'textName' | 'imageFile'> & Partial<TaskTypeStatistics>;
+  /** The figures are on their way: their place is kept, or the rows would move under the student's finger. */
+  isWaiting?: boolean;
   onPress?: () => void;
   color?: string;
   /** Of the number after the slash. */
@@ -28,14 +30,14 @@ type Props = {
 };
 
 /** A task type, and how far the student has come in it: when that is not known, its name alone. */
-export function ListItem({ item, onPress = () => {}, ...progress }: Props) {
+export function ListItem({ item, isWaiting = false, onPress = () => {}, ...progress }: Props) {
   const styles = useStyles(myStyles);
   return (
     <Touchable onPress={onPress} style={styles.card}>
       <Image source={item.imageFile} resizeMode="contain" style={styles.icon} />
       <View style={styles.fill}>
         <Text style={styles.name}>{item.textName}</Text>
-        {item.total !== undefined && <Progress item={item} {...progress} />}
+        {(isWaiting || item.total !== undefined) && <Progress item={item} {...progress} />}
       </View>
     </Touchable>
   );
@@ -47,14 +49,15 @@ function Progress({
   containerStyle,
   progressLine,
   progressBarColor,
-}: Omit<Props, 'onPress'>) {
+}: Omit<Props, 'onPress' | 'isWaiting'>) {
   const styles = useStyles(myStyles);
   const t = useText();
   const { practice_count = 0, total, percentage_count = 0 } = item;
   const percentage = Math.min(Math.max(percentage_count, 0), 100);
+  const isUnknown = total === undefined;
   return (
-    <>
-      <View style={styles.progress}>
+    <View aria-hidden={isUnknown} style={[styles.progress, isUnknown && styles.unknown]}>
+      <View style={styles.count}>
         <Text style={styles.label}>{t('VEXA_231')}</Text>
         <Text style={[styles.label, { color }]}>
           {practice_count}
@@ -70,7 +73,7 @@ function Progress({
         <Figure value={item.new_question_count} label={t('VEXA_127')} color={color} />
         <Figure value={item.total_prediction} label={t('VEXA_128')} color={color} />
       </View>
-    </>
+    </View>
   );
 }
 
@@ -78,7 +81,7 @@ function Figure({ value, label, color }: { value?: number; label: string; color?
   const styles = useStyles(myStyles);
   return (
     <View style={styles.figure}>
-      <Text style={[styles.value, { color }]}>{value}</Text>
+      <Text style={[styles.value, { color }]}>{value ?? ' '}</Text>
       <Text style={styles.label}>{label}</Text>
     </View>
   );
@@ -97,7 +100,9 @@ const myStyles = (colors: Colors) =>
     icon: { height: 30, width: 30 },
     fill: { flex: 1, gap: space.s, justifyContent: 'center' },
     name: { fontFamily: Fonts.semi_bold },
-    progress: { flexDirection: 'row', justifyContent: 'space-between' },
+    progress: { gap: space.s },
+    unknown: { opacity: 0 },
+    count: { flexDirection: 'row', justifyContent: 'space-between' },
     label: { color: colors.grayShade63, fontFamily: Fonts.medium, fontSize: textSize.small },
     track: { borderRadius: radius.round, height: 3, overflow: 'hidden' },
     bar: { height: '100%' },

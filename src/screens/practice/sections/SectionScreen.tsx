@@ -60,6 +60,7 @@ export function SectionScreen() {
                 <ListItem
                   key={row.type}
                   item={row}
+                  isWaiting={figures.isLoading}
                   onPress={() => open(row)}
                   color={color}
                   containerStyle={{ color: backColor }}
