@@ -1,3 +1,5 @@
+import { waitAtMost } from './utility/device';
+
 /** The one player of question audio, mounted at the root of the app. */
 export interface QuestionPlayer {
   /** Fails when the sound cannot be loaded. `onPlaying` also hears when a call or pulled headphones pause it. */
@@ -48,6 +50,9 @@ export const ProgressLoader = {
   onProgress: (percentage: number | string) => progressIndicator?.onProgress(percentage),
 };
 
+/** Milliseconds. */
+const PATIENCE = 30_000;
+
 /** Covers the app until the work is done: `const answer = await whileBusy(ask(...))`. */
 export async function whileBusy<T>(work: Promise<T>): Promise<T> {
   Loader.isLoading(true);
@@ -56,4 +61,10 @@ export async function whileBusy<T>(work: Promise<T>): Promise<T> {
   } finally {
     Loader.isLoading(false);
   }
+}
+
+/** For half a minute at most: then the student can leave, and the work goes on alone. */
+export async function whileBusyAtFirst<T>(work: Promise<T>): Promise<T> {
+  await whileBusy(waitAtMost(PATIENCE, work));
+  return work;
 }

@@ -1,7 +1,7 @@
 import { ask } from '@/api/ask';
 import { EndPoints } from '@/api/endPoints';
 import type { CyoAutoFilter, CyoPattern, CyoQuestionFilter } from '@/api/records/builder';
-import { whileBusy } from '@/common/facades';
+import { whileBusyAtFirst } from '@/common/facades';
 import { anything } from '@/common/read';
 import type { TaskCode } from '@/common/taskTypes';
 
@@ -41,7 +41,7 @@ export async function isAccepted(
   path: string,
   request: ReturnType<typeof toCheckRequest | typeof toCreateRequest>,
 ): Promise<boolean> {
-  const answer = await whileBusy(ask(path, request, { read: anything, tell: 'always' }));
+  const answer = await whileBusyAtFirst(ask(path, request, { read: anything, tell: 'always' }));
   return answer !== undefined;
 }
 

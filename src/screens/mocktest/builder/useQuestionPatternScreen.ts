@@ -21,7 +21,9 @@ type Mode = (typeof addQuestionMode)[number];
 /** What kind of test it will be, and who picks its questions. */
 export function useQuestionPatternScreen() {
   const navigation = useAppNavigation();
-  const patterns = useLoaded(() => ask(EndPoints.cyoPatternList, null, { read: list(cyoPattern) }));
+  const patterns = useLoaded((tell) =>
+    ask(EndPoints.cyoPatternList, null, { read: list(cyoPattern), tell }),
+  );
   const [pattern, choosePattern] = useState<CyoPattern>();
   const [mode, setMode] = useState<Mode['mode']>();
 

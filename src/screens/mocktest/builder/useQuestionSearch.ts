@@ -21,10 +21,10 @@ export function useQuestionSearch(type: TaskCode) {
     return () => clearTimeout(pause);
   }, [wanted]);
 
-  const load = () => {
+  const load = (tell: (reason: string) => void) => {
     const request = toListRequest(type, { ...emptyList, searchQuestion: searched }, false);
     const fields = { ...request, pageSize: MOST };
-    return ask(EndPoints.questions, fields, { read: questionListPage, how: 'form' });
+    return ask(EndPoints.questions, fields, { read: questionListPage, how: 'form', tell });
   };
   const found = useLoaded(load, searched, searched ? 1 : 0);
   return { found, isOpen: typed !== '' && (wanted || searched) !== '', setTyped };

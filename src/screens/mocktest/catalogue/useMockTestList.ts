@@ -4,7 +4,7 @@ import { ask } from '@/api/ask';
 import { mockTestEndPoint } from '@/api/mockTestEndPoints';
 import { anything } from '@/api/read';
 import { mockTestList } from '@/api/records/mocktest';
-import { whileBusy } from '@/common/facades';
+import { whileBusyAtFirst } from '@/common/facades';
 import { useAppNavigation } from '@/common/navigation';
 import { Screen } from '@/common/screen';
 import { showToast } from '@/common/toast';
@@ -40,7 +40,7 @@ export function useMockTestList(index: number) {
     if (!(await requireOnline())) return;
     const path = mockTestEndPoint('full', 'deleteComposed', pte_mode);
     const wish = { read: anything, how: 'form', tell: 'always' } as const;
-    if (!(await whileBusy(ask(path, { mock_test_id }, wish)))) return;
+    if (!(await whileBusyAtFirst(ask(path, { mock_test_id }, wish)))) return;
     showToast(text('VEXA_328'));
     await loaded.reload();
   }

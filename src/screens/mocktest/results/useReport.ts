@@ -10,7 +10,7 @@ import {
   sharedScore,
 } from '@/api/records/mockTestResult';
 import { emitEvents, useAppEvent } from '@/common/events';
-import { whileBusy } from '@/common/facades';
+import { whileBusyAtFirst } from '@/common/facades';
 import type { ScoredAttempt } from '@/common/navigation';
 import { showToast } from '@/common/toast';
 import { useLoaded } from '@/common/useLoaded';
@@ -55,7 +55,7 @@ export function useReport(kind: MockTestKind, { id, mock_test_id }: ScoredAttemp
     if (!result || !(await requireOnline())) return;
     const fields = { type: resultKinds[kind].shared, student_mt_result_id: result.id };
     const wish = { read: sharedScore, tell: 'always' } as const;
-    const answer = await whileBusy(ask(EndPoints.mockTestShareScore, fields, wish));
+    const answer = await whileBusyAtFirst(ask(EndPoints.mockTestShareScore, fields, wish));
     if (!answer) return;
     if (await copyText(answer.data.share_url)) showToast(text('VEXA_746'));
     else await tellFailure();

@@ -4,7 +4,7 @@ import { ask } from '@/api/ask';
 import { mockTestEndPoint } from '@/api/mockTestEndPoints';
 import type { MockTestResultListItem } from '@/api/records/mockTestResult';
 import { scoreFeedbackReport } from '@/api/records/study';
-import { whileBusy } from '@/common/facades';
+import { whileBusyAtFirst } from '@/common/facades';
 import { useAppNavigation } from '@/common/navigation';
 import { Screen } from '@/common/screen';
 import { requireOnline } from '@/common/utility/device';
@@ -39,7 +39,7 @@ export function useScoreFeedback() {
   const pte_mode = useStudent((student) => student.pte_mode) ?? ACADEMIC;
   return async (item: MockTestResultListItem) => {
     if (!(await requireOnline())) return;
-    const answer = await whileBusy(
+    const answer = await whileBusyAtFirst(
       ask(mockTestEndPoint('full', 'scoreFeedback', pte_mode), feedbackFields(pte_mode, item), {
         read: scoreFeedbackReport,
         how: 'form',

@@ -4,7 +4,7 @@ import { ask } from '@/api/ask';
 import { mockTestEndPoint, type MockTestKind } from '@/api/mockTestEndPoints';
 import { done, pageOf, record } from '@/api/read';
 import { type MockTestResultListItem, mockTestResultListItem } from '@/api/records/mockTestResult';
-import { whileBusy } from '@/common/facades';
+import { whileBusyAtFirst } from '@/common/facades';
 import { showToast } from '@/common/toast';
 import { requireOnline } from '@/common/utility/device';
 import { usePages } from '@/components/scores/usePages';
@@ -46,7 +46,11 @@ export function useScoredTests(kind: MockTestKind, isShown: boolean) {
     async ask(page) {
       if (!(await requireOnline())) return undefined;
       const path = mockTestEndPoint(kind, 'resultList', pte_mode);
-      const answer = await ask(path, { page, pageSize: PAGE_SIZE }, { read: resultPage });
+      const answer = await ask(
+        path,
+        { page, pageSize: PAGE_SIZE },
+        { read: resultPage, tell: true },
+      );
       return answer?.data.result;
     },
     keep: (page, isMore, isFirst) =>
@@ -62,7 +66,7 @@ export function useScoredTests(kind: MockTestKind, isShown: boolean) {
     if (!(await requireOnline())) return;
     const path = mockTestEndPoint(kind, 'deleteResult', pte_mode);
     const wish = { read: done, tell: 'always' } as const;
-    if (!(await whileBusy(ask(path, { student_mt_result_id: id }, wish)))) return;
+    if (!(await whileBusyAtFirst(ask(path, { student_mt_result_id: id }, wish)))) return;
     showToast(text('VEXA_474'));
     setList((now) => ({
       ...now,

@@ -4,7 +4,7 @@ import { ask } from '@/api/ask';
 import { mockTestEndPoint } from '@/api/mockTestEndPoints';
 import { anything } from '@/api/read';
 import { type MockTestData, mockTestData } from '@/api/records/mocktest';
-import { whileBusy } from '@/common/facades';
+import { whileBusyAtFirst } from '@/common/facades';
 import { useAppNavigation } from '@/common/navigation';
 import { Permission } from '@/common/permission';
 import { optional } from '@/common/read';
@@ -49,9 +49,9 @@ export function useStartTest<Item extends Test>(rules: StartRules<Item>, unfinis
   async function open(test: Item, endsOthers: boolean) {
     if (!(await Permission.getRecordingPermissions())) return show('permission');
     if (endsOthers && !(await endUnfinished())) return;
-    if (!(await requireOnline())) return;
+    if (!navigation.isFocused() || !(await requireOnline())) return;
     rules.keepTest(test);
-    const answer = await whileBusy(load(test));
+    const answer = await whileBusyAtFirst(load(test));
     if (!answer || !navigation.isFocused()) return;
     const data = optional(mockTestData)(answer.data);
     if (data) enter(data);
@@ -62,7 +62,7 @@ export function useStartTest<Item extends Test>(rules: StartRules<Item>, unfinis
     const path = mockTestEndPoint(rules.kind, 'deleteUnfinished', runningTest().pte_mode);
     const wish = { read: anything, how: 'form', tell: 'always' } as const;
     const fields = { section_type: rules.section };
-    const isDone = (await requireOnline()) && (await whileBusy(ask(path, fields, wish)));
+    const isDone = (await requireOnline()) && (await whileBusyAtFirst(ask(path, fields, wish)));
     const { student } = runningAttempt();
     if (isDone) await keptAnswers.forget({ student, test: rules.section ?? 'full' });
     return isDone;

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { ask } from '@/api/ask';
 import { mockTestEndPoint } from '@/api/mockTestEndPoints';
 import { anything } from '@/api/read';
-import { whileBusy } from '@/common/facades';
+import { whileBusyAtFirst } from '@/common/facades';
 import { useAppNavigation } from '@/common/navigation';
 import { Screen } from '@/common/screen';
 import { showToast } from '@/common/toast';
@@ -48,7 +48,7 @@ export function useSystemRequirement() {
     headset.stop();
     if (!(await requireOnline())) return;
     if (!isConfirmed) return showToast(text('VEXA_433'));
-    const isAccepted = await whileBusy(save());
+    const isAccepted = await whileBusyAtFirst(save());
     if (!navigation.isFocused()) return;
     if (!isAccepted) return navigation.goBack();
     if (hasWriting) keepLanguage(language);
