@@ -17,8 +17,9 @@ type Shown<T> = {
 type Kept<T> = Shown<T> & { wish: string; visit: number };
 export type Loaded<T> = Shown<T> & { reload(): Promise<void> };
 
-/** Hands over why the server refuses, when it says so. */
-type Load<T> = (onRefused: (reason: string) => void) => Promise<{ data: T } | undefined>;
+/** Hears why the server refuses, when it says so. */
+export type Tell = (reason: string) => void;
+type Load<T> = (tell: Tell) => Promise<{ data: T } | undefined>;
 
 /**
  * What a screen shows of the back-end. It loads when the screen opens and when `wish` names something else;
@@ -34,10 +35,8 @@ export function useLoaded<T>(load: Load<T>, wish = '', visit = 1): Loaded<T> {
 
   async function ask(): Promise<Shown<T>> {
     let reason: string | undefined;
-    const keepReason = (told: string) => {
-      reason = told;
-    };
-    const answer = (await requireOnline()) ? await load(keepReason) : undefined;
+    const tell = (told: string) => void (reason = told);
+    const answer = (await requireOnline()) ? await load(tell) : undefined;
     if (answer) return { isLoading: false, data: answer.data };
     const failure = (await getNetworkStatus()) ? 'failed' : 'offline';
     return { isLoading: false, data: shown.data, failure, reason };

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
-import { useLoaded } from '@/common/useLoaded';
+import { type Tell, useLoaded } from '@/common/useLoaded';
 
-export type Load<Figures> = (days: number) => Promise<{ data: Figures } | undefined>;
+export type Load<Figures> = (days: number, tell: Tell) => Promise<{ data: Figures } | undefined>;
 
 /**
  * A panel with figures about the last so many days. They are loaded when it is first opened and for other days;
@@ -12,7 +12,7 @@ export function usePanel<Figures>(load: Load<Figures>, startsOpen: boolean) {
   const [isOpen, setOpen] = useState(startsOpen);
   const [days, setDays] = useState(7);
   const [loads, setLoads] = useState(startsOpen ? 1 : 0);
-  const figures = useLoaded(() => load(days), '', loads);
+  const figures = useLoaded((tell) => load(days, tell), '', loads);
   const hasFailed = figures.failure !== undefined && !figures.isLoading;
   return {
     isOpen,

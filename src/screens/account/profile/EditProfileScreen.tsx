@@ -13,6 +13,7 @@ import { AppTextInput } from '@/components/AppTextInput';
 import { AppTouchableIcon } from '@/components/AppTouchableIcon';
 import { ScrollView } from '@/components/basics';
 import { ResetComponent } from '@/components/dialogs/ResetComponent';
+import { TryAgain } from '@/components/TryAgain';
 import { useText } from '@/localisation';
 
 import { useEditProfileScreen } from './useEditProfileScreen';
@@ -23,6 +24,7 @@ export function EditProfileScreen() {
   const t = useText();
   const { top } = useSafeAreaInsets();
   const profile = useEditProfileScreen();
+  const { failure, reason, reload } = profile.loaded;
 
   return (
     <AppContainer isTopSafeArea={false} barStyle="light-content">
@@ -52,6 +54,7 @@ export function EditProfileScreen() {
           </AppShadow>
         </View>
         <View style={styles.form}>
+          {failure && <TryAgain failure={failure} reason={reason} onPress={() => void reload()} />}
           <AppTextInput
             editable={false}
             text={t('VEXA_39')}

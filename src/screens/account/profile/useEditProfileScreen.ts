@@ -7,7 +7,7 @@ import { profileUpdate } from '@/api/records/session';
 import { Const } from '@/common/constants';
 import { whileBusy } from '@/common/facades';
 import { showToast } from '@/common/toast';
-import { useLoadOnline } from '@/common/useLoadOnline';
+import { useLoaded } from '@/common/useLoaded';
 import { useScreenEvent } from '@/common/useScreenEvent';
 import { requireOnline } from '@/common/utility/device';
 import { compressImage, replaceImageLink } from '@/common/utility/files';
@@ -29,19 +29,17 @@ export function useEditProfileScreen() {
   useScreenEvent(Const.analytics.EditProfileScreen);
   const dispatch = useAppDispatch();
   const student_name = useStudent((student) => student.student_name);
-  const [{ student_name: name, student_image: image }, setProfile] = useState(() => profile({}));
   const [photoUri, setPhotoUri] = useState('');
   const [resetProfilePopUp, setResetProfilePopUp] = useState(false);
   const { selectPhoto, photoSheet } = usePhotoChoice({ onAnswer: showPhoto });
   const newPhoto = () =>
     photoUri ? { uri: photoUri, type: 'image/jpeg', name: `${Date.now()}.jpeg` } : undefined;
 
-  useLoadOnline(async () => {
-    const answer = await whileBusy(
-      ask(EndPoints.getUserDetails, null, { read: profile, how: 'get' }),
-    );
-    if (answer) setProfile(answer.data);
-  });
+  const loaded = useLoaded((tell) =>
+    whileBusy(
+      ask(EndPoints.getUserDetails, null, { read: profile, how: 'get', tell, patience: 15_000 }),
+    ),
+  );
 
   async function showPhoto(photo?: Attachment) {
     if (!photo) return;
@@ -78,8 +76,9 @@ export function useEditProfileScreen() {
   }
 
   return {
-    name,
-    picture: photoUri || replaceImageLink(image),
+    loaded,
+    name: loaded.data?.student_name ?? '',
+    picture: photoUri || replaceImageLink(loaded.data?.student_image ?? ''),
     selectPhoto,
     photoSheet,
     onUpdateProfile,

@@ -33,11 +33,11 @@ export function MockTestAndSectionalMockTestAnalyticsScreen() {
   const isMockTest = useAppSelector(({ MockTest }) => MockTest.isMockTest);
   const section = isMockTest ? undefined : sectionalMockTestIndex;
   const pteMode = useStudent(({ pte_mode }) => pte_mode ?? 0);
-  const { data, isLoading, failure, reload } = useLoaded(() =>
+  const { data, isLoading, failure, reason, reload } = useLoaded((tell) =>
     ask(
       mockTestEndPoint(isMockTest ? 'full' : 'sectional', 'analytics', pteMode),
       { student_mt_result_id },
-      { read: mockTestAnalytics },
+      { read: mockTestAnalytics, tell },
     ),
   );
   return (
@@ -49,7 +49,9 @@ export function MockTestAndSectionalMockTestAnalyticsScreen() {
       />
       <ScrollView contentContainerStyle={styles.page}>
         {isLoading && placeholders}
-        {failure && !isLoading && <TryAgain failure={failure} onPress={() => void reload()} />}
+        {failure && !isLoading && (
+          <TryAgain failure={failure} reason={reason} onPress={() => void reload()} />
+        )}
         {data && (
           <>
             <AllModuleOverAllScore

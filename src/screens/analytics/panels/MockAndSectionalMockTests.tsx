@@ -1,6 +1,7 @@
 import { ask } from '@/api/ask';
 import { EndPoints } from '@/api/endPoints';
 import { testsTaken } from '@/api/records/analytics';
+import type { Tell } from '@/common/useLoaded';
 import { MTAndSMTSkeleton } from '@/components/skeletons/analytics';
 import { useText } from '@/localisation';
 import { useAppSelector } from '@/store';
@@ -8,7 +9,8 @@ import { useAppSelector } from '@/store';
 import { TakenTests } from '../charts/TakenTests';
 import { Panel } from '../Panel';
 
-const load = () => ask(EndPoints.MtSmtStatistics, null, { read: testsTaken });
+const load = (_days: number, tell: Tell) =>
+  ask(EndPoints.MtSmtStatistics, null, { read: testsTaken, tell });
 
 /** How many mock tests the student has taken, of the kinds that the institute offers. */
 export function MockAndSectionalMockTests() {

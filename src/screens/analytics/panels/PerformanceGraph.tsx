@@ -4,6 +4,7 @@ import { performanceAnalytics } from '@/api/records/analytics';
 import { sectionColor } from '@/common/palette';
 import { offeredTypes, sectionIndexes, sections } from '@/common/taskTypes';
 import { useTheme } from '@/common/theme';
+import type { Tell } from '@/common/useLoaded';
 import { SectionPanel, useSectionPanels } from '@/components/SectionPanel';
 import { PerformanceGraphSkeleton } from '@/components/skeletons/analytics';
 import { useText } from '@/localisation';
@@ -13,8 +14,8 @@ import { Panel } from '../Panel';
 import { ModuleNameAndPercentage } from '../widgets/ModuleNameAndPercentage';
 import { ScoreAndAttemptQuestions } from '../widgets/ScoreAndAttemptQuestions';
 
-const load = (dayFilter: number) =>
-  ask(EndPoints.analyticsPerformanceAnalytics, { dayFilter }, { read: performanceAnalytics });
+const load = (dayFilter: number, tell: Tell) =>
+  ask(EndPoints.analyticsPerformanceAnalytics, { dayFilter }, { read: performanceAnalytics, tell });
 
 /** The scores of the student: of each section, then of each task. */
 export function PerformanceGraph() {

@@ -1,14 +1,15 @@
 import { ask } from '@/api/ask';
 import { EndPoints } from '@/api/endPoints';
 import { studyPlanProgress } from '@/api/records/analytics';
+import type { Tell } from '@/common/useLoaded';
 import { StudyPlanAnalyticsSkeleton } from '@/components/skeletons/analytics';
 import { useText } from '@/localisation';
 
 import { SectionLines } from '../charts/SectionLines';
 import { Panel } from '../Panel';
 
-const load = (dayFilter: number) =>
-  ask(EndPoints.analyticsStudyPlanAnalytics, { dayFilter }, { read: studyPlanProgress });
+const load = (dayFilter: number, tell: Tell) =>
+  ask(EndPoints.analyticsStudyPlanAnalytics, { dayFilter }, { read: studyPlanProgress, tell });
 
 /** In per cent, with two decimals; more than the plan wanted is more than 100. */
 export const shareOf = (practised: number, total: number): number =>

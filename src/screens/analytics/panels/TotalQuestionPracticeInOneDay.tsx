@@ -1,14 +1,15 @@
 import { ask } from '@/api/ask';
 import { EndPoints } from '@/api/endPoints';
 import { totalPracticingCount } from '@/api/records/analytics';
+import type { Tell } from '@/common/useLoaded';
 import { TotalQuestionPracticeInOneDaySkeleton } from '@/components/skeletons/analytics';
 import { useText } from '@/localisation';
 
 import { TaskBars } from '../charts/TaskBars';
 import { Panel } from '../Panel';
 
-const load = () =>
-  ask(EndPoints.analyticsTotalPracticingCount, null, { read: totalPracticingCount });
+const load = (_days: number, tell: Tell) =>
+  ask(EndPoints.analyticsTotalPracticingCount, null, { read: totalPracticingCount, tell });
 
 /** How often the student practised each task in the last 24 hours. */
 export function TotalQuestionPracticeInOneDay() {

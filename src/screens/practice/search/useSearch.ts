@@ -8,7 +8,7 @@ import { whileBusy } from '@/common/facades';
 import { useLatest } from '@/common/latest';
 import type { TaskCode } from '@/common/taskTypes';
 import { showToast } from '@/common/toast';
-import { requireOnline, waitAtMost } from '@/common/utility/device';
+import { requireOnline } from '@/common/utility/device';
 import { text } from '@/localisation';
 
 /** In milliseconds: the app is covered meanwhile. */
@@ -41,9 +41,10 @@ export function useSearch(firstType: TaskCode) {
     const wish = { questionType, search_text: searched, page };
     const order = { order_by_field: 'date_created', order_by: 'DESC' };
     const answer = await whileBusy(
-      waitAtMost(
-        PATIENCE,
-        ask(EndPoints.search, { ...wish, ...order }, { read: questionSearchPage, how: 'form' }),
+      ask(
+        EndPoints.search,
+        { ...wish, ...order },
+        { read: questionSearchPage, how: 'form', patience: PATIENCE },
       ),
     );
     if (isLate()) return;

@@ -7,7 +7,7 @@ import { Const } from '@/common/constants';
 import { useParams } from '@/common/navigation';
 import { runtime } from '@/common/runtime';
 import { Storage } from '@/common/storage';
-import { useLoaded } from '@/common/useLoaded';
+import { type Tell, useLoaded } from '@/common/useLoaded';
 import { useOpenQuestions } from '@/components/questionList/useOpenQuestions';
 import { useStudent } from '@/store/student';
 
@@ -51,7 +51,7 @@ function useSlowness(index: number): boolean {
 /** Of a task type that the server does not mention. */
 const nothingDone = { practice_count: 0, total: 0 };
 
-async function loadFigures(index: number, tell: (reason: string) => void) {
+async function loadFigures(index: number, tell: Tell) {
   const category = Const.statisticsCategory[index];
   const answer = await ask(
     EndPoints.getCategoryWiseStatistics,

@@ -10,7 +10,7 @@ import { openDownload } from '@/common/openDownload';
 import type { Colors } from '@/common/palette';
 import { Permission } from '@/common/permission';
 import { radius, space, textSize, touchSize, useStyles, useTheme } from '@/common/theme';
-import { useLoaded } from '@/common/useLoaded';
+import { type Tell, useLoaded } from '@/common/useLoaded';
 import { useScreenEvent } from '@/common/useScreenEvent';
 import { AppButtonHeader } from '@/components/AppButtonHeader';
 import { AppContainer } from '@/components/AppContainer';
@@ -59,7 +59,7 @@ export const TemplateScreen = () => <StudyFiles kind={templates} />;
 
 const placeholders = Array.from({ length: 20 }, (_, place) => <Template key={place} />);
 
-async function loadFiles(type: Kind['type'], tell: (reason: string) => void) {
+async function loadFiles(type: Kind['type'], tell: Tell) {
   const answer = await ask(
     EndPoints.material,
     { type },
