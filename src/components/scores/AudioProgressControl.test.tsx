@@ -40,3 +40,23 @@ test('an empty recording says so', async () => {
   expect(onEmpty).toHaveBeenCalled();
   globalThis.Audio = Audio;
 });
+
+test('a recording that did not come is asked for again by Play', async () => {
+  const { Audio } = globalThis;
+  const broken: HTMLAudioElement[] = [];
+  globalThis.Audio = class extends Audio {
+    override readyState = 0;
+    constructor() {
+      super();
+      broken.push(this);
+    }
+    override async play() {}
+  };
+  render(<AudioProgressControl audio_mp3="answer.mp3" />);
+  act(() => broken[0]?.onerror?.(''));
+  await wait(0);
+  globalThis.Audio = Audio;
+  fireEvent.press(button('Play'));
+  await wait(0);
+  expect(button('Pause')).toBeOnTheScreen();
+});
