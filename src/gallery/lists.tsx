@@ -60,7 +60,6 @@ function Pieces({ color, section }: { color: string; section: number }) {
     state,
     isMp3: false,
     isLoading: false,
-    hasFailed: false,
     change,
     reload,
   };

@@ -22,7 +22,7 @@ type Props = Pick<BlockProps, 'list'> & RowsProps & { head: ReactElement };
 
 /** The page in view. What stands above the rows scrolls away with them, or small phones would show two of them. */
 export function QuestionRows({ list, head, renderRow, empty, footer }: Props) {
-  const { isLoading, isMp3, hasFailed } = list;
+  const { isLoading, isMp3, failure } = list;
   const rows = (!isLoading && list.state.questionList) || [];
   const page = useRef<ComponentRef<typeof FlatList<QuestionListItem>>>(null);
   useEffect(() => {
@@ -30,9 +30,7 @@ export function QuestionRows({ list, head, renderRow, empty, footer }: Props) {
   }, [isLoading]);
 
   const Placeholder = isMp3 ? QuestionListForMP3Skeleton : QuestionListSkeleton;
-  const notice = hasFailed ? (
-    <TryAgain failure="failed" onPress={() => void list.reload()} />
-  ) : undefined;
+  const notice = failure && <TryAgain failure={failure} onPress={() => void list.reload()} />;
   return (
     <FlatList
       ref={page}

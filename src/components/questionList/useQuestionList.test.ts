@@ -1,6 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { Storage } from '@/common/storage';
+import { zelvoDevice } from '@/platform/zelvoDevice';
 import { emptyList } from '@/store/questionList';
 import { withSandbox } from '@/testing/sandbox';
 
@@ -36,12 +37,21 @@ test('a filter that fails does not change what is known of the rows in view', as
   await Storage.setUserData(signIn(sandbox.current.state.students.amy));
   const state = { ...emptyList, isQueListCalled: true };
   const update = (patch: ListPatch) => void Object.assign(state, patch);
-  const { result } = renderHook(() =>
+  const { result, rerender } = renderHook(() =>
     useQuestionList({ state, update, type: 'q_speaking_read_aloud' }),
   );
   await result.current.change({ searchQuestion: 'the' });
   sandbox.current.faults.once('questions', { status: 500 });
   await result.current.change({ predictValue: 21 });
+  rerender({});
+  expect(result.current.failure).toBe('failed');
   expect(state.predictValue).toBe(21);
   expect(state.filtersInView).toEqual({ practice: 2, pageNumber: 1, searchText: 'the' });
+
+  zelvoDevice.setOnline(false);
+  sandbox.current.faults.once('questions', { status: 500 });
+  await result.current.reload();
+  rerender({});
+  expect(result.current.failure).toBe('offline');
+  zelvoDevice.setOnline(true);
 });

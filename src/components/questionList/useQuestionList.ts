@@ -4,8 +4,11 @@ import { ask } from '@/api/ask';
 import { EndPoints } from '@/api/endPoints';
 import { questionListPage } from '@/api/records/question';
 import { useLatest } from '@/common/latest';
+import { runtime } from '@/common/runtime';
 import { FilterMappingForContinueForSetInAPI } from '@/common/savedFilters';
 import type { TaskCode } from '@/common/taskTypes';
+import type { Failure } from '@/common/useLoaded';
+import { getNetworkStatus } from '@/common/utility/device';
 
 import { type ListPatch, type ListState, type Page, toListRequest, toPage } from './listRequest';
 
@@ -23,8 +26,8 @@ export type QuestionListHandle = {
   /** In playlists, what is chosen can be pressed again to load anew, and the search waits for its key. */
   isMp3: boolean;
   isLoading: boolean;
-  /** What is in view is not what the filters ask for. */
-  hasFailed: boolean;
+  /** Why what is in view is not what the filters ask for. */
+  failure?: Failure;
   /**
    * Every action of the student comes down to this: new values, one request. It begins at page 1 unless the
    * values name one, and gives the page when it has arrived.
@@ -53,6 +56,7 @@ export function useQuestionList({
     const wish = { ...state, ...patch };
     const request = toListRequest(type, wish, isMp3);
     const answer = await ask(EndPoints.questions, request, { read: questionListPage, how: 'form' });
+    if (!answer) await getNetworkStatus();
     if (isLate()) return undefined;
     const filtersInView = FilterMappingForContinueForSetInAPI(wish);
     const page = answer && { ...toPage(answer.data), filtersInView };
@@ -67,6 +71,7 @@ export function useQuestionList({
   useEffect(() => open(), []);
 
   const isLoading = state.isSkeleton;
-  const hasFailed = !isLoading && !state.isQueListCalled;
-  return { state, isMp3, isLoading, hasFailed, change, reload };
+  const reason = runtime.isConnected ? 'failed' : 'offline';
+  const failure = isLoading || state.isQueListCalled ? undefined : reason;
+  return { state, isMp3, isLoading, failure, change, reload };
 }

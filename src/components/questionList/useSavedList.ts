@@ -51,7 +51,7 @@ export function useSavedList({ list, type, open, isInView = true }: Options) {
     if (!saved) return;
     const patch = FilterMappingForContinueForSetInRedux(list.state, saved.filters);
     const { currentPageCount } = list.state;
-    const isThere = !Object.keys(patch).length && !list.hasFailed;
+    const isThere = !Object.keys(patch).length && !list.failure;
     const page = isThere ? list.state : await list.change({ currentPageCount, ...patch });
     if (!page) return; // it did not load: the place stays
     const ids = Array.isArray(page.questionId) ? page.questionId : [];
