@@ -14,8 +14,12 @@ import { downloadAudioFile } from '@/common/utility/files';
 import { deliver, type Delivery } from '../deliver';
 import { PATIENCE } from '../KeptAnswers';
 import type { AnswerMessage, MockQuestionData } from '../mockTask';
+import { fetchPictures } from '../run/Recordings';
 
 const redoQuestion = record({ detail: questionDetail });
+
+/** Milliseconds. */
+const PICTURE_PATIENCE = 10_000;
 
 /** All of reading is answered with what comes in `answers`. Without it, the student could only waste a score. */
 const readQuestion =
@@ -45,10 +49,14 @@ export function useRedoForMockTest(payload: RedoPayload) {
   /** What became of the last try. The server may have an answer even if it did not say so. */
   const delivery = useRef<Delivery>(undefined);
 
-  const question = useLoaded((tell) => {
+  const question = useLoaded(async (tell) => {
     const { question_id, category, sub_category } = payload;
     const fields = { question_id, category, sub_category };
-    return ask(EndPoints.redoGetQuestionDetails, fields, { read: readQuestion(payload), tell });
+    const wish = { read: readQuestion(payload), tell };
+    const answer = await ask(EndPoints.redoGetQuestionDetails, fields, wish);
+    // The time to look at a picture begins when it is there.
+    if (answer) await waitAtMost(PICTURE_PATIENCE, fetchPictures([answer.data.detail.qimage]));
+    return answer;
   });
   const detail = question.data?.detail;
   const address = detail?.qaudio ?? '';

@@ -264,7 +264,7 @@ export abstract class TestRun {
 
   /** Fetches all recordings, one after another: no task waits for the network. */
   protected async fetchSounds(tasks: Tasks, isLate: () => boolean): Promise<boolean> {
-    fetchPictures(tasks.map((task) => task?.qimage ?? '').filter(isUrl));
+    void fetchPictures(tasks.map((task) => task?.qimage ?? ''));
     const addresses = tasks.map((task) => task?.qaudio ?? '').filter(isUrl);
     if (!addresses.length) return true;
     this.show({ dialog: 'download', fetched: 0 });
