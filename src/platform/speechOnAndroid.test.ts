@@ -74,3 +74,24 @@ test('a phrase that the phone tells twice counts once', async () => {
   jest.advanceTimersByTime(5000);
   expect(recogniser.start).not.toHaveBeenCalled();
 });
+
+test('a connection that is lost for a moment costs no more than that moment', async () => {
+  jest.useFakeTimers();
+  hear({});
+  const fail = () => {
+    listeners.error?.({ error: 'language-not-supported', code: 13 });
+    listeners.end?.(null);
+    jest.advanceTimersByTime(500);
+  };
+  jest.mocked(recogniser.start).mockClear();
+  speech.start();
+  listeners.result?.({ isFinal: true, results: [{ transcript: 'the sun' }] });
+  fail();
+  expect(recogniser.start).toHaveBeenCalledTimes(2);
+  await speech.stop();
+
+  speech.start(); // the phone has no English at all
+  fail();
+  expect(recogniser.start).toHaveBeenCalledTimes(3);
+  await speech.stop();
+});
