@@ -8,8 +8,9 @@ import { TryAgain } from './TryAgain';
 test.each([
   ['offline', 'No Internet Connection', 2],
   ['failed', /Something went/, 1],
+  [{ reason: 'Closed today' }, 'Closed today', 1],
 ] as const)(
-  '%s says why; only a lost connection is tried again by itself',
+  '%j says why; only a lost connection is tried again by itself',
   (failure, why, tries) => {
     const retry = jest.fn();
     render(<TryAgain failure={failure} onPress={retry} />);

@@ -9,18 +9,13 @@ import { network } from '@/platform/network';
 
 import { Text, Touchable } from './basics';
 
-type Props = {
-  failure: Failure;
-  /** The server's own words, where it has some. */
-  reason?: string;
-  onPress(): void;
-};
+type Props = { failure: Failure; onPress(): void };
 
 /**
  * In place of what did not come, or above what was there before: says why, and leads to another try. Once a lost
  * connection is back, it tries by itself.
  */
-export function TryAgain({ failure, reason, onPress }: Props) {
+export function TryAgain({ failure, onPress }: Props) {
   const t = useText();
   const onOnline = useEffectEvent(onPress);
   useEffect(
@@ -30,7 +25,9 @@ export function TryAgain({ failure, reason, onPress }: Props) {
   return (
     <Touchable onPress={onPress} style={styles.failure}>
       <Text style={styles.text}>
-        {failure === 'offline' ? t('VEXA_16') : (reason ?? t('VEXA_570'))}
+        {typeof failure === 'object'
+          ? failure.reason
+          : t(failure === 'offline' ? 'VEXA_16' : 'VEXA_570')}
       </Text>
       <Text style={[styles.text, styles.link]}>{t('VEXA_697')}</Text>
     </Touchable>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Fonts } from '@/common/fonts';
 import { space, textSize, touchSize } from '@/common/theme';
+import type { Tell } from '@/common/useLoaded';
 import { useText } from '@/localisation';
 
 import { Text, Touchable } from '../basics';
@@ -21,7 +22,7 @@ type Props<Row> = {
   isMore: boolean | undefined;
   /** A new one is on its way to the server. */
   isSaving: boolean;
-  ask(page: number): Promise<(Row | undefined)[] | undefined>;
+  ask(page: number, tell: Tell): Promise<(Row | undefined)[] | undefined>;
   keep(page: { subComments: Row[]; isMore: boolean }): void;
   children(row: Row): ReactElement;
 };

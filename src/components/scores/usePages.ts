@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useLatest } from '@/common/latest';
-import type { Failure } from '@/common/useLoaded';
-import { getNetworkStatus } from '@/common/utility/device';
+import { type Failure, type Tell, tryTo } from '@/common/useLoaded';
 
 type Pages<Row> = {
   /** Rows of a full page: after one, more may follow. */
@@ -15,7 +14,7 @@ type Pages<Row> = {
   /** Names a filter: without its first page, the list loads anew for another one. */
   wish?: string;
   /** Asks for a page, from 1. Nothing leaves the list as it is: the student can try again. */
-  ask(page: number): Promise<(Row | undefined)[] | undefined>;
+  ask(page: number, tell: Tell): Promise<(Row | undefined)[] | undefined>;
   /** Puts a page where the list is kept, beside what has come there meanwhile. */
   keep(rows: Row[], isMore: boolean, isFirst: boolean): void;
 };
@@ -45,16 +44,18 @@ export function usePages<Row extends { id: number | string }>(list: Pages<Row>) 
     const isLate = begin();
     const known = new Set(which === 'more' ? rows.map(({ id }) => id) : []);
     const isFull = (page?: unknown[]) => page?.length === size;
-    let place = Math.floor(known.size / size) + 1;
-    let page = await ask(place);
-    while (
-      isFull(page) &&
-      page?.every((row) => !row || known.has(row.id)) &&
-      place < known.size &&
-      !isLate()
-    )
-      page = await ask(++place);
-    const reason = page ? undefined : (await getNetworkStatus()) ? 'failed' : 'offline';
+    const { answer: page, failure: newFailure } = await tryTo(async (tell) => {
+      let place = Math.floor(known.size / size) + 1;
+      let next = await ask(place, tell);
+      while (
+        isFull(next) &&
+        next?.every((row) => !row || known.has(row.id)) &&
+        place < known.size &&
+        !isLate()
+      )
+        next = await ask(++place, tell);
+      return next;
+    });
     if (isLate()) return;
     if (page)
       keep(
@@ -62,7 +63,7 @@ export function usePages<Row extends { id: number | string }>(list: Pages<Row>) 
         isFull(page),
         which === 'first',
       );
-    setFailure(reason);
+    setFailure(newFailure);
     setLoading(undefined);
   }
 

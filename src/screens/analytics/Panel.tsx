@@ -28,7 +28,7 @@ export function Panel<Figures>({
   children,
 }: Props<Figures>) {
   const { isOpen, toggle, days, choose, figures } = usePanel(load, startsOpen);
-  const { isLoading, data, failure, reason, reload } = figures;
+  const { isLoading, data, failure, reload } = figures;
   return (
     <CollapsableView
       title={title}
@@ -45,7 +45,7 @@ export function Panel<Figures>({
               <DaysDropDown daysArray={daysArray} activeValue={days} onPressMenuItem={choose} />
             </View>
           )}
-          {failure && <TryAgain failure={failure} reason={reason} onPress={() => void reload()} />}
+          {failure && <TryAgain failure={failure} onPress={() => void reload()} />}
           {data !== undefined && (
             <View style={[styles.body, failure && styles.old]}>{children(data)}</View>
           )}

@@ -16,11 +16,9 @@ type Props<Row> = {
 /** What has been loaded; until then placeholders, and otherwise why there is nothing to see. */
 export function LoadedView<Row>({ loaded, placeholders, children }: Props<Row>) {
   const t = useText();
-  const { data: rows = [], isLoading, failure, reason, reload } = loaded;
+  const { data: rows = [], isLoading, failure, reload } = loaded;
   if (isLoading) return placeholders;
-  const tryAgain = failure && (
-    <TryAgain failure={failure} reason={reason} onPress={() => void reload()} />
-  );
+  const tryAgain = failure && <TryAgain failure={failure} onPress={() => void reload()} />;
   if (rows.length)
     return (
       <>

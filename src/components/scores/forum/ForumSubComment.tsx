@@ -33,11 +33,11 @@ export function ForumSubComment({ items: { id, hasComment } }: { items: Discussi
         isAny={hasComment > 0}
         isMore={isMore}
         isSaving={isSaving}
-        ask={async (page) => {
+        ask={async (page, tell) => {
           const answer = await ask(
             EndPoints.getDiscussionCommentList,
             { page, pageSize: 3, ...question, discussion_id: id },
-            { read: discussionReplyPage, codes: 'any', how: 'form' },
+            { read: discussionReplyPage, codes: 'any', how: 'form', tell },
           );
           return answer?.data.result;
         }}

@@ -31,11 +31,11 @@ export function ForumSubComponent() {
     rows: posts,
     isMore,
     isLoaded,
-    async ask(page) {
+    async ask(page, tell) {
       const answer = await ask(
         EndPoints.getDiscussionList,
         { page, pageSize, ...question },
-        { read: discussionPage, codes: 'any', how: 'form' },
+        { read: discussionPage, codes: 'any', how: 'form', tell },
       );
       return answer?.data.result;
     },

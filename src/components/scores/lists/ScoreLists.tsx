@@ -70,12 +70,12 @@ function useScores(list: List) {
     size: PAGE_SIZE,
     ...loaded,
     wish: band,
-    async ask(page) {
+    async ask(page, tell) {
       const scoreType = band || undefined;
       const answer = await ask(
         EndPoints.getCommunityScore,
         { sub_category, question_id, parameter: list.parameter, page, scoreType },
-        { read: scorePage, codes: 'any', how: 'form' },
+        { read: scorePage, codes: 'any', how: 'form', tell },
       );
       return answer?.data.list;
     },

@@ -31,11 +31,11 @@ export function SubComponent({ item: { id, hasComment } }: { item: ScoreRecord }
       isAny={hasComment > 0}
       isMore={isMore}
       isSaving={isSaving}
-      ask={async (page) => {
+      ask={async (page, tell) => {
         const answer = await ask(
           EndPoints.fetchComments,
           { sub_category, student_record_id: id, page },
-          { read: scoreCommentPage, codes: 'any', how: 'form' },
+          { read: scoreCommentPage, codes: 'any', how: 'form', tell },
         );
         return answer?.data.list;
       }}

@@ -24,7 +24,7 @@ export function EditProfileScreen() {
   const t = useText();
   const { top } = useSafeAreaInsets();
   const profile = useEditProfileScreen();
-  const { failure, reason, reload } = profile.loaded;
+  const { failure, reload } = profile.loaded;
 
   return (
     <AppContainer isTopSafeArea={false} barStyle="light-content">
@@ -54,7 +54,7 @@ export function EditProfileScreen() {
           </AppShadow>
         </View>
         <View style={styles.form}>
-          {failure && <TryAgain failure={failure} reason={reason} onPress={() => void reload()} />}
+          {failure && <TryAgain failure={failure} onPress={() => void reload()} />}
           <AppTextInput
             editable={false}
             text={t('VEXA_39')}

@@ -33,7 +33,7 @@ export function MockTestAndSectionalMockTestAnalyticsScreen() {
   const isMockTest = useAppSelector(({ MockTest }) => MockTest.isMockTest);
   const section = isMockTest ? undefined : sectionalMockTestIndex;
   const pteMode = useStudent(({ pte_mode }) => pte_mode ?? 0);
-  const { data, isLoading, failure, reason, reload } = useLoaded((tell) =>
+  const { data, isLoading, failure, reload } = useLoaded((tell) =>
     ask(
       mockTestEndPoint(isMockTest ? 'full' : 'sectional', 'analytics', pteMode),
       { student_mt_result_id },
@@ -49,9 +49,7 @@ export function MockTestAndSectionalMockTestAnalyticsScreen() {
       />
       <ScrollView contentContainerStyle={styles.page}>
         {isLoading && placeholders}
-        {failure && !isLoading && (
-          <TryAgain failure={failure} reason={reason} onPress={() => void reload()} />
-        )}
+        {failure && !isLoading && <TryAgain failure={failure} onPress={() => void reload()} />}
         {data && (
           <>
             <AllModuleOverAllScore

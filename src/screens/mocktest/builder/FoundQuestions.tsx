@@ -20,9 +20,9 @@ export function FoundQuestions({ found, picked, onPick }: Props) {
   const t = useText();
   const styles = useStyles(myStyles);
   const { colors } = useTheme();
-  const { isLoading, failure, reason, data, reload } = found;
+  const { isLoading, failure, data, reload } = found;
   if (isLoading) return <ActivityIndicator color={colors.skyShade01DM2} style={styles.row} />;
-  if (failure) return <TryAgain failure={failure} reason={reason} onPress={() => void reload()} />;
+  if (failure) return <TryAgain failure={failure} onPress={() => void reload()} />;
   if (!data?.result.length) return <Text style={styles.nothing}>{t('VEXA_515')}</Text>;
   return (
     <View>

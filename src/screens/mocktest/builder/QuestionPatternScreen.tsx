@@ -17,7 +17,7 @@ import { addQuestionMode, useQuestionPatternScreen } from './useQuestionPatternS
 export function QuestionPatternScreen() {
   const t = useText();
   const { patterns, pattern, choosePattern, mode, chooseMode, create } = useQuestionPatternScreen();
-  const { data = [], isLoading, failure, reason, reload } = patterns;
+  const { data = [], isLoading, failure, reload } = patterns;
   return (
     <BuilderPage label={t('VEXA_457')} disable={!pattern || !mode} onPress={create}>
       <CollapsableView
@@ -25,7 +25,7 @@ export function QuestionPatternScreen() {
         isCollapseViewVisible={false}
         isLoaderVisible={isLoading}
       >
-        {failure && <TryAgain failure={failure} reason={reason} onPress={() => void reload()} />}
+        {failure && <TryAgain failure={failure} onPress={() => void reload()} />}
         {!failure && data.length === 0 && <Text style={styles.nothing}>{t('VEXA_515')}</Text>}
         {data.map((each) => (
           <AppRadioButton

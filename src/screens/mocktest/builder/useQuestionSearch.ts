@@ -4,7 +4,7 @@ import { ask } from '@/api/ask';
 import { EndPoints } from '@/api/endPoints';
 import { questionListPage } from '@/api/records/question';
 import type { TaskCode } from '@/common/taskTypes';
-import { useLoaded } from '@/common/useLoaded';
+import { type Tell, useLoaded } from '@/common/useLoaded';
 import { toListRequest } from '@/components/questionList/listRequest';
 import { emptyList } from '@/store/questionList';
 
@@ -21,7 +21,7 @@ export function useQuestionSearch(type: TaskCode) {
     return () => clearTimeout(pause);
   }, [wanted]);
 
-  const load = (tell: (reason: string) => void) => {
+  const load = (tell: Tell) => {
     const request = toListRequest(type, { ...emptyList, searchQuestion: searched }, false);
     const fields = { ...request, pageSize: MOST };
     return ask(EndPoints.questions, fields, { read: questionListPage, how: 'form', tell });

@@ -27,11 +27,7 @@ export function MockTestListScreen({ index }: { index: number }) {
         ListHeaderComponent={
           <>
             {loaded.failure && (
-              <TryAgain
-                failure={loaded.failure}
-                reason={loaded.reason}
-                onPress={() => void loaded.reload()}
-              />
+              <TryAgain failure={loaded.failure} onPress={() => void loaded.reload()} />
             )}
             <CreateCard onPress={compose} />
           </>

@@ -52,11 +52,7 @@ export function RedoForMockTestScreen() {
       />
       <MockTestIndividulaQuetionTimer />
       {questionFailure && (
-        <TryAgain
-          failure={questionFailure}
-          reason={question.reason}
-          onPress={() => void question.reload()}
-        />
+        <TryAgain failure={questionFailure} onPress={() => void question.reload()} />
       )}
       {!questionData && !questionFailure && !soundFailure && (
         <ActivityIndicator

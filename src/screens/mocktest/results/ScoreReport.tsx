@@ -61,11 +61,7 @@ export function ScoreReport({ kind, item }: { kind: MockTestKind; item: ScoredAt
         onPress={() => share(true)}
       />
       {report.failure && !report.isLoading && (
-        <TryAgain
-          failure={report.failure}
-          reason={report.reason}
-          onPress={() => void report.reload()}
-        />
+        <TryAgain failure={report.failure} onPress={() => void report.reload()} />
       )}
       <View style={styles.fill}>
         {result && (

@@ -43,14 +43,10 @@ export function useScoredTests(kind: MockTestKind, isShown: boolean) {
     rows: list.tests,
     isMore: list.isMore,
     isLoaded: isLoaded || !isShown,
-    async ask(page) {
+    async ask(page, tell) {
       if (!(await requireOnline())) return undefined;
       const path = mockTestEndPoint(kind, 'resultList', pte_mode);
-      const answer = await ask(
-        path,
-        { page, pageSize: PAGE_SIZE },
-        { read: resultPage, tell: true },
-      );
+      const answer = await ask(path, { page, pageSize: PAGE_SIZE }, { read: resultPage, tell });
       return answer?.data.result;
     },
     keep: (page, isMore, isFirst) =>

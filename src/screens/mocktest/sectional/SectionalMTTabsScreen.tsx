@@ -21,7 +21,7 @@ function readList(data: unknown, code: number) {
 export function SectionalMTTabsScreen({ activate = true }: { activate?: boolean }) {
   const t = useText();
   const pte_mode = useStudent((student) => student.pte_mode) ?? 0;
-  const { isLoading, data, failure, reason, reload } = useLoaded(
+  const { isLoading, data, failure, reload } = useLoaded(
     (tell) => {
       const path = mockTestEndPoint('sectional', 'list', pte_mode);
       return ask(path, {}, { read: readList, codes: 'any', how: 'form', tell });
@@ -31,7 +31,7 @@ export function SectionalMTTabsScreen({ activate = true }: { activate?: boolean 
   );
   return (
     <>
-      {failure && <TryAgain failure={failure} reason={reason} onPress={() => void reload()} />}
+      {failure && <TryAgain failure={failure} onPress={() => void reload()} />}
       <SectionTabs labels={sections.map(({ nameKey }) => t(nameKey))} isShown={activate}>
         {(index) => <SectionalMTListScreen index={index} isLoading={isLoading} data={data} />}
       </SectionTabs>

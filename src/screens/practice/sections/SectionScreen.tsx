@@ -47,13 +47,7 @@ export function SectionScreen() {
               onPress={() => step(1)}
             />
           </View>
-          {failure && (
-            <TryAgain
-              failure={failure}
-              reason={figures.reason}
-              onPress={() => void figures.reload()}
-            />
-          )}
+          {failure && <TryAgain failure={failure} onPress={() => void figures.reload()} />}
           {isLoading
             ? placeholders
             : rows.map((row) => (

@@ -56,13 +56,13 @@ export function useWords(questionType: VocabularyType, filter: Filter) {
     rows: list.words,
     isMore: list.isMore,
     isLoaded: list.isLoaded,
-    async ask(page) {
+    async ask(page, tell) {
       if (!(await requireOnline())) return undefined;
       const wish = { search_text: '', filter_value: filter, questionType };
       const answer = await ask(
         EndPoints.getDictionaryList,
         { ...wish, page, pageSize: PAGE_SIZE },
-        { read: vocabWordPage, how: 'form' },
+        { read: vocabWordPage, how: 'form', tell },
       );
       return answer?.data.map((row) => row && { ...row, id: row.word });
     },
