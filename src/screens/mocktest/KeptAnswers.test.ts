@@ -78,8 +78,8 @@ test('an answer waits on the phone before it has set out, also through a sign-ou
   await late;
   sandbox.current.requests.length = 0;
   const restarted = new KeptAnswers();
-  await restarted.sendAgain(dev, true);
-  await restarted.sendAgain(amy, true); // nobody may send it for her
+  await restarted.sendAgain(dev, 'another');
+  await restarted.sendAgain(amy, 'another'); // nobody may send it for her
   expect(arrived()).toEqual([]);
 
   await Storage.setUserData(signIn(sandbox.current.state.students.amy));
@@ -110,7 +110,7 @@ test('one that is lost while others wait for it goes once more, and not for each
   const lose = sandbox.current.faults.hold(path, { status: 500 });
   const first = answers.send(own, answerTo(1));
   while (!arrived().length) await new Promise((resolve) => setTimeout(resolve, 10));
-  const rounds = [answers.sendAgain(own), answers.sendAgain(own, true)];
+  const rounds = [answers.sendAgain(own), answers.sendAgain(own, 'another')];
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(arrived()).toEqual(['1']);
   lose();
@@ -129,7 +129,7 @@ test('one that is turned away holds up no others, and goes again only for the la
   await answers.sendAgain(own);
   await answers.sendAgain(own);
   expect(arrived()).toEqual(['1', '2']);
-  await answers.sendAgain(own, true);
+  await answers.sendAgain(own, 'another');
   expect(arrived()).toEqual(['1', '2', '1']);
 });
 
@@ -163,6 +163,27 @@ test('a recording outlives the recorder, and the move of the app; without it, th
     audio_name: '',
   });
   for (const spy of [copy, attach, find]) spy.mockRestore();
+});
+
+test('what was said goes alone at the very last, when no recording comes through', async () => {
+  const own = await enter('amy');
+  const copy = jest.spyOn(files, 'copy').mockResolvedValue();
+  const attach = jest.spyOn(files, 'attachment').mockResolvedValue(new File(['sound'], '1.wav'));
+  const file = { uri: 'file:///cache/1.wav', type: 'application/audio', name: '7on1.wav' };
+  for (const _ of ['at once', 'at Save & Exit', 'when the part closes'])
+    sandbox.current.faults.once(path, { status: 413 });
+  await answers.send(own, answerTo(1, 'a clock', { audio_document: file, audio_name: '7on1' }));
+  await answers.sendAgain(own, 'another');
+  sandbox.current.faults.once(path, { status: 500 }); // nothing comes through: the part is not closed
+  await answers.sendAgain(own, 'last');
+  sandbox.current.faults.once(path, { status: 413 });
+  await answers.sendAgain(own, 'last');
+  const documents = sandbox.current.requests.map(({ fields }) => fields.audio_document);
+  const recording = expect.any(File);
+  expect(documents).toEqual([recording, recording, recording, '', recording, '']);
+  expect(sandbox.current.requests.at(-1)?.fields.user_answer).toBe('a clock');
+  expect(await answers.has(own)).toBe(false);
+  for (const spy of [copy, attach]) spy.mockRestore();
 });
 
 test('a new test of the same sort ends what was kept for the others, and nothing else', async () => {

@@ -18,6 +18,9 @@ const isOf = (wanted: Partial<Attempt>) => (answer: KeptAnswer) =>
 const isToSameQuestion = (one: KeptAnswer) => (other: KeptAnswer) =>
   isOf(one)(other) && one.fields.question_id === other.fields.question_id;
 
+/** Before the student leaves a test, and before its part closes. */
+export type Chance = 'another' | 'last';
+
 /** Milliseconds. Nothing waits longer for a single answer: it is kept, and goes on alone. */
 export const PATIENCE = 30_000;
 
@@ -53,10 +56,10 @@ export class KeptAnswers {
     return this.bring(answer);
   }
 
-  /** Each answer of an attempt once more. One that is turned away again goes only `withTurnedAway`. */
-  async sendAgain(attempt: Attempt, withTurnedAway = false): Promise<void> {
+  /** Each answer of an attempt once more. One that is turned away again goes only when it gets a chance. */
+  async sendAgain(attempt: Attempt, chance?: Chance): Promise<void> {
     const waiting = (await this.all).filter(
-      (answer) => isOf(attempt)(answer) && (withTurnedAway || !this.turnedAway.has(answer)),
+      (answer) => isOf(attempt)(answer) && (chance || !this.turnedAway.has(answer)),
     );
     const bring = async (answer: KeptAnswer) => {
       await this.underWay.get(answer); // when that is lost, too, this round has not sent it yet
@@ -69,6 +72,9 @@ export class KeptAnswers {
       await waitAtMost(PATIENCE, trip); // one that hangs holds up no others
     }
     await Promise.all(trips);
+    // A proxy may let no recording through. What was said still counts, as on phones that record nothing.
+    if (chance === 'last')
+      await Promise.all(waiting.filter(isSpoken).map((answer) => this.bring(answer, true)));
   }
 
   /** Tells whether there were any. */
@@ -83,18 +89,19 @@ export class KeptAnswers {
   }
 
   /** Never twice at once: whoever asks for it meanwhile hears how it ends. */
-  private bring(answer: KeptAnswer): Promise<Delivery> {
+  private bring(answer: KeptAnswer, isWordsOnly = false): Promise<Delivery> {
     const trip =
-      this.underWay.get(answer) ?? this.deliver(answer).finally(() => this.underWay.delete(answer));
+      this.underWay.get(answer) ??
+      this.deliver(answer, isWordsOnly).finally(() => this.underWay.delete(answer));
     this.underWay.set(answer, trip);
     return trip;
   }
 
-  private async deliver(answer: KeptAnswer): Promise<Delivery> {
+  private async deliver(answer: KeptAnswer, isWordsOnly: boolean): Promise<Delivery> {
     // The server keeps what comes last: an older answer to the question arrives first.
     const isOlder = isToSameQuestion(answer);
     await Promise.all([...this.underWay].map(([other, trip]) => isOlder(other) && trip));
-    const message = await withRecording(answer);
+    const message = isWordsOnly ? withoutRecording(answer) : await withRecording(answer);
     if (!(await this.all).includes(answer)) return 'lost'; // a newer one has taken its place
     // It would go out with the token of whoever is signed in now.
     if (answer.student !== runtime.userData?.student_id) return 'lost';
@@ -106,6 +113,8 @@ export class KeptAnswers {
 }
 
 export const keptAnswers = new KeptAnswers();
+
+const isSpoken = ({ fields }: KeptAnswer) => isFile(fields.audio_document);
 
 /** The recorder's own files last only until the app starts again. */
 async function keepRecording({ audio_document: recording }: AnswerMessage['fields']) {
@@ -120,13 +129,18 @@ async function keepRecording({ audio_document: recording }: AnswerMessage['field
 const forgetRecording = async ({ recording }: KeptAnswer) =>
   recording && files.remove(recording).catch(() => {});
 
+const withoutRecording = ({ path, fields }: KeptAnswer): AnswerMessage => ({
+  path,
+  fields: { ...fields, audio_document: '', audio_name: '' },
+});
+
 /** As it is sent. When its recording is gone, it goes without. */
-async function withRecording({ path, fields, recording }: KeptAnswer): Promise<AnswerMessage> {
+async function withRecording(answer: KeptAnswer): Promise<AnswerMessage> {
+  const { path, fields, recording } = answer;
   const { audio_document } = fields;
   if (!isFile(audio_document)) return { path, fields };
   const uri = (recording && (await files.find(recording))) || audio_document.uri;
   const file = { ...audio_document, uri };
   const isThere = await files.attachment(file).catch(() => undefined);
-  const sent = isThere ? { audio_document: file } : { audio_document: '', audio_name: '' };
-  return { path, fields: { ...fields, ...sent } };
+  return isThere ? { path, fields: { ...fields, audio_document: file } } : withoutRecording(answer);
 }

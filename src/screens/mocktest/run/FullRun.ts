@@ -46,7 +46,7 @@ export class FullRun extends TestRun {
       this.hasAskedAgain = true;
       return this.loadPart();
     }
-    void keptAnswers.sendAgain(runningAttempt(), true);
+    void keptAnswers.sendAgain(runningAttempt(), 'another');
     if (!(await this.fetchSounds(part.tasks, isLate)) || isLate()) return;
 
     this.current = part;

@@ -16,7 +16,7 @@ import { requireOnline, setTimeoutMethod, tellFailure, waitAtMost } from '@/comm
 import { isUrl } from '@/common/utility/files';
 import { secondsTommss } from '@/common/utility/time';
 
-import { keptAnswers, PATIENCE } from '../KeptAnswers';
+import { type Chance, keptAnswers, PATIENCE } from '../KeptAnswers';
 import type { AnswerMessage, MockQuestionData } from '../mockTask';
 import { requestResult } from '../requestResult';
 import { runningAttempt, runningIds, runningTest } from '../runningTest';
@@ -143,7 +143,7 @@ export abstract class TestRun {
 
   readonly saveAndExit = (): Promise<boolean> =>
     this.once(async () => {
-      if (!(await this.settle(() => this.save('always'), PATIENCE))) return false;
+      if (!(await this.settle('another', () => this.save('always')))) return false;
       if (await keptAnswers.has(runningAttempt()))
         showToast('Some answers could not be sent. They will be sent when you resume the test.');
       this.outside.leave();
@@ -201,17 +201,18 @@ export abstract class TestRun {
   };
 
   /** After the lost answers have had another chance, unless that takes too long, or ends the session. */
-  private async settle(finish: () => Promise<unknown>, patience = LAST_CHANCE): Promise<boolean> {
+  private async settle(chance: Chance, finish: () => Promise<unknown>): Promise<boolean> {
     if (!(await requireOnline())) return false;
     const hasLeft = watchStudent();
-    const answers = waitAtMost(patience, keptAnswers.sendAgain(runningAttempt(), true));
-    return Boolean(await whileBusy(answers.then(() => !hasLeft() && finish())));
+    const answers = keptAnswers.sendAgain(runningAttempt(), chance);
+    const settled = waitAtMost(chance === 'last' ? LAST_CHANCE : PATIENCE, answers);
+    return Boolean(await whileBusy(settled.then(() => !hasLeft() && finish())));
   }
 
   /** The server takes no more answers to what has been on screen, and gives it no more. */
   protected async close(current_section?: SectionName): Promise<boolean> {
     const close = () => this.tell('saveAndExit', { current_section }, 'always');
-    if (!(await this.settle(close))) return false;
+    if (!(await this.settle('last', close))) return false;
     if (await keptAnswers.forget(runningAttempt())) showToast('Some answers could not be sent.');
     this.isTimesUpDue = false;
     this.view.clock?.stop();

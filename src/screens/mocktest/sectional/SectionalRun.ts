@@ -42,7 +42,7 @@ export class SectionalRun extends TestRun {
       await tellFailure();
       return this.outside.leave();
     }
-    void keptAnswers.sendAgain(runningAttempt(), true);
+    void keptAnswers.sendAgain(runningAttempt(), 'another');
     if (!(await this.fetchSounds(tasks, isLate)) || isLate()) return;
     store.dispatch(SectionalMocktest.actions.setSectionWiseMTIndex(sectionStarts(tasks)));
     this.show({ page: 'intro', tasks, index: place, clock: this.newClock(data, tasks[place]) });
