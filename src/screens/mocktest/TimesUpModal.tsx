@@ -1,3 +1,6 @@
+import { useEffect } from 'react';
+import { Keyboard } from 'react-native';
+
 import { Images } from '@/common/images';
 import { useTheme } from '@/common/theme';
 import { AppModal } from '@/components/AppModal';
@@ -10,6 +13,7 @@ import { useText } from '@/localisation';
 export function TimesUpModal({ onPress }: { onPress(): unknown }) {
   const t = useText();
   const { colors } = useTheme();
+  useEffect(() => Keyboard.dismiss(), []); // it would take what is typed on, and hide the button on small phones
   return (
     <AppModal visible>
       <DialogCard>
