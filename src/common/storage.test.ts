@@ -119,10 +119,18 @@ test.each(['{"student_id":', 'null', '[]', '{"student_id":7}'])(
   },
 );
 
-test('A student whose record cannot be written is not half signed in', async () => {
-  const broken = jest.spyOn(keyValue, 'set').mockRejectedValue(new Error('The phone is full'));
+test('A student whose record cannot be written is not half signed in, or stays signed in', async () => {
+  await Storage.logout();
+  const fill = () => jest.spyOn(keyValue, 'set').mockRejectedValue(new Error('The phone is full'));
+  let full = fill();
   await Storage.setUserData(student);
   expect(runtime).toMatchObject({ isLogin: false, userData: null });
   await Storage.setTheme('dark');
-  broken.mockRestore();
+  full.mockRestore();
+
+  await Storage.setUserData(student);
+  full = fill();
+  await Storage.setUserData({ ...student });
+  expect(runtime).toMatchObject({ isLogin: true, userData: student });
+  full.mockRestore();
 });

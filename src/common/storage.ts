@@ -65,11 +65,13 @@ function signIn(student: UserData | null) {
 /** What the app remembers between runs. No operation fails: a getter then gives its default. */
 export const Storage = {
   async setUserData(student: UserData) {
+    const isKnown = runtime.userData?.student_id === student.student_id;
     signIn(student);
     try {
       await write('@userData', student);
     } catch {
-      if (runtime.userData === student) signIn(null);
+      // On a full phone, the record from before still serves at the next start.
+      if (!isKnown && runtime.userData === student) signIn(null);
     }
   },
   /** Tells whether a student is signed in, and makes it known to every request. */
