@@ -2,7 +2,7 @@ import { type AnswerFields, toAnswer } from '@/api/answer';
 import { ask } from '@/api/ask';
 import { EndPoints } from '@/api/endPoints';
 import { type ScoreRecord, scoreRecord } from '@/api/records/score';
-import { whileBusy } from '@/common/facades';
+import { Loader, whileBusy } from '@/common/facades';
 import { anything } from '@/common/read';
 import type { TaskCode } from '@/common/taskTypes';
 import { showToast } from '@/common/toast';
@@ -13,18 +13,22 @@ import { ActiveQuestion } from '@/store/activeQuestion';
 import { MyScore } from '@/store/myScore';
 import { ifStillOpen } from '@/store/practiceActions';
 
+/** The score waits no longer than this for the server to note that the question was practised. */
+const PATIENCE = 5000;
+
 /** Tells the server that the student has practised a question; true when it has taken note. */
 export async function onPressUpdateQuestion(
   question_type: TaskCode,
   question_id: number,
 ): Promise<boolean> {
   if (!(await requireOnline())) return false;
-  const answer = await ask(
+  const answer = ask(
     EndPoints.updateQuestionPractice,
     { question_type, question_id },
     { read: anything },
   );
-  return answer !== undefined;
+  await whileBusy(waitAtMost(PATIENCE, answer)); // later, it would uncover the next answer on its way
+  return (await answer) !== undefined;
 }
 
 /** Sends an answer to be scored. Without a score the student has been told why, and can send again. */
@@ -46,9 +50,6 @@ export async function sendAnswer(
   return (await whileBusy(send()))?.data;
 }
 
-/** The score waits no longer than this for the server to note that the question was practised. */
-const PATIENCE = 5000;
-
 /**
  * Everything that follows a scored answer, but for the score screen. `listed` is how the score lists show it. The
  * student may have begun a new try meanwhile, which is not submitted yet.
@@ -65,7 +66,8 @@ export async function noteScore(
     store.dispatch(ifStillOpen(question_id, updatePracticeCount()));
     if (isLate()) store.dispatch(updateActiveQuestionState({ isAnswerSubmitted: false }));
   };
-  await whileBusy(waitAtMost(PATIENCE, notePractice()));
+  await waitAtMost(PATIENCE, notePractice());
+  Loader.isLoading(false);
   showToast(text('VEXA_308'));
   store.dispatch(ifStillOpen(question_id, MyScore.actions.updateMyScoreData([listed])));
 }
