@@ -105,7 +105,7 @@ export function RunPage({ title, run, view, intro, header }: Props) {
       )}
       <AreYouSureModal
         isVisible={dialog === 'leave'}
-        text={page === 'task' ? t('VEXA_411') : undefined}
+        text={page === 'task' ? t('VEXA_411') : 'You can resume the test later.'}
         onPressYes={run.leaveSaved}
         onPressCancel={run.stay}
       />
