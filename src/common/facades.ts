@@ -50,8 +50,8 @@ export const ProgressLoader = {
   onProgress: (percentage: number | string) => progressIndicator?.onProgress(percentage),
 };
 
-/** Milliseconds. */
-const PATIENCE = 30_000;
+/** Milliseconds. Nobody stands longer before a covered app. */
+export const PATIENCE = 30_000;
 
 /** Covers the app until the work is done: `const answer = await whileBusy(ask(...))`. */
 export async function whileBusy<T>(work: Promise<T>): Promise<T> {

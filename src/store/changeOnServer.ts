@@ -1,13 +1,10 @@
 import { ask } from '@/api/ask';
 import type { Fields } from '@/api/fields';
-import { whileBusy } from '@/common/facades';
+import { PATIENCE, whileBusy } from '@/common/facades';
 import { anything, type Reader } from '@/common/read';
 import { requireOnline } from '@/common/utility/device';
 
 type Options = { read?: Reader<unknown>; how?: 'json' | 'form' };
-
-/** Milliseconds. Nobody stands longer before a covered app. */
-const PATIENCE = 30_000;
 
 /** Changes on their way to the server. */
 const changes = new Map<string, Promise<boolean>>();

@@ -5,7 +5,7 @@ import { EndPoints } from '@/api/endPoints';
 import { anything } from '@/api/read';
 import { type PracticeStatistics, practiceStatistics, studentStatistics } from '@/api/records/home';
 import type { TotalQuestionData } from '@/api/records/statistics';
-import { Loader } from '@/common/facades';
+import { Loader, PATIENCE } from '@/common/facades';
 import { runtime } from '@/common/runtime';
 import { Storage } from '@/common/storage';
 import { instituteInfo, type UserData, userData } from '@/common/student';
@@ -30,6 +30,7 @@ export async function getInstituteInfo(
   const answer = await ask(EndPoints.whiteLabelInstituteCode, fields, {
     read: instituteInfo,
     tell,
+    patience: PATIENCE,
   });
   // The student has chosen another institute in the meantime.
   if (!answer || runtime.instituteCode !== codeBefore) return false;

@@ -2,10 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { ask } from '@/api/ask';
 import { EndPoints } from '@/api/endPoints';
-import { anything } from '@/api/read';
-import { whileBusy } from '@/common/facades';
 import { Fonts } from '@/common/fonts';
 import { Images } from '@/common/images';
 import { type Colors, sectionColor } from '@/common/palette';
@@ -13,10 +10,10 @@ import { overallTarget } from '@/common/student';
 import { sectionIndexes, sections } from '@/common/taskTypes';
 import { radius, space, textSize, touchSize, useStyles, useTheme } from '@/common/theme';
 import { showToast } from '@/common/toast';
-import { requireOnline } from '@/common/utility/device';
 import { text, useText } from '@/localisation';
 import { useAppDispatch } from '@/store';
 import { Auth } from '@/store/auth';
+import { changeOnServer } from '@/store/changeOnServer';
 import { useStudent } from '@/store/student';
 
 import { AppModal } from '../AppModal';
@@ -76,7 +73,6 @@ function TargetSheet({ target, onSave, onClose, disabled = false }: SheetProps) 
   const canClose = !disabled && Number(target) > 0;
 
   async function save() {
-    if (!(await requireOnline())) return;
     const targets = {
       overall_target: chosen,
       listening_target: chosen,
@@ -84,10 +80,7 @@ function TargetSheet({ target, onSave, onClose, disabled = false }: SheetProps) 
       speaking_target: chosen,
       writing_target: chosen,
     };
-    const answer = await whileBusy(
-      ask(EndPoints.setScoreTarget, targets, { read: anything, tell: 'always' }),
-    );
-    if (!answer) return;
+    if (!(await changeOnServer(EndPoints.setScoreTarget, targets))) return;
     const band = `${chosen}`;
     dispatch(
       Auth.actions.updateUserData(

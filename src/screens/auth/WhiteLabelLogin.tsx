@@ -5,6 +5,7 @@ import { ask } from '@/api/ask';
 import { EndPoints } from '@/api/endPoints';
 import { codeSent } from '@/api/records/session';
 import { Const } from '@/common/constants';
+import { PATIENCE } from '@/common/facades';
 import { Images } from '@/common/images';
 import { ResetStack, useAppNavigation } from '@/common/navigation';
 import { Screen } from '@/common/screen';
@@ -117,6 +118,7 @@ function useLogin() {
         code === CODE_SENT ? { codeSent: codeSent(data) } : { student: userData(data) },
       codes: [0, CODE_SENT],
       tell: 'always',
+      patience: PATIENCE,
     });
     rememberLogin(form);
     if (answer?.data.codeSent)

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { ask } from '@/api/ask';
 import { EndPoints } from '@/api/endPoints';
 import { Const } from '@/common/constants';
+import { PATIENCE } from '@/common/facades';
 import { Images } from '@/common/images';
 import { useAppNavigation, useParams } from '@/common/navigation';
 import { userData } from '@/common/student';
@@ -34,7 +35,7 @@ export function WhiteLabelOtpVerification() {
     if (otp.length !== LENGTH) return showToast(t('VEXA_219'));
     const fields = { student_id, otp };
     await signInWith(dispatch, async () => {
-      const how = { read: userData, tell: 'always' } as const;
+      const how = { read: userData, tell: 'always', patience: PATIENCE } as const;
       return (await ask(EndPoints.whiteLabelOtpVerification, fields, how))?.data;
     });
   }

@@ -5,7 +5,7 @@ import { EndPoints } from '@/api/endPoints';
 import { anything, record, text, withDefault } from '@/api/read';
 import { profileUpdate } from '@/api/records/session';
 import { Const } from '@/common/constants';
-import { whileBusy } from '@/common/facades';
+import { whileBusy, whileBusyAtFirst } from '@/common/facades';
 import { showToast } from '@/common/toast';
 import { useLoaded } from '@/common/useLoaded';
 import { useScreenEvent } from '@/common/useScreenEvent';
@@ -49,7 +49,7 @@ export function useEditProfileScreen() {
   }
 
   async function onUpdateProfile() {
-    const answer = await whileBusy(
+    const answer = await whileBusyAtFirst(
       ask(
         EndPoints.updateProfile,
         { student_name, profile_image: newPhoto() },
@@ -67,7 +67,7 @@ export function useEditProfileScreen() {
     setResetProfilePopUp(false);
     if (!(await requireOnline())) return;
     const fields = { delete_mock_test, profile_image: newPhoto() };
-    const answer = await whileBusy(
+    const answer = await whileBusyAtFirst(
       ask(EndPoints.resetProfile, fields, { read: anything, tell: 'always' }),
     );
     if (!answer) return;

@@ -4,15 +4,12 @@ import { Keyboard } from 'react-native';
 import { ask } from '@/api/ask';
 import { EndPoints } from '@/api/endPoints';
 import { type QuestionSearchItem, questionSearchPage } from '@/api/records/question';
-import { whileBusy } from '@/common/facades';
+import { PATIENCE, whileBusy } from '@/common/facades';
 import { useLatest } from '@/common/latest';
 import type { TaskCode } from '@/common/taskTypes';
 import { showToast } from '@/common/toast';
 import { requireOnline } from '@/common/utility/device';
 import { text } from '@/localisation';
-
-/** In milliseconds: the app is covered meanwhile. */
-const PATIENCE = 30_000;
 
 /** What a search has found so far. */
 type Found = { searched: string; page: number; total: number; rows: QuestionSearchItem[] };
