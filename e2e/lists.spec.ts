@@ -83,6 +83,10 @@ test('a list that fails can be asked for again, and a slow one waits for its ans
   await expect(choice).toContainText(/\d+\/[1-9]/);
   expect(await choice.boundingBox()).toEqual(place); // they move no row under the finger
 
+  sandbox.faults.once('questions', { code: -1, msg: 'Your course has ended' });
+  await choice.click();
+  await expect(page.getByText('Your course has ended')).toBeVisible();
+  await press(page, 'Close');
   sandbox.faults.once('questions', { status: 500 });
   await choice.click();
   await expect(page.getByText('Something went to wrong')).toBeVisible();

@@ -1,4 +1,5 @@
 import type { BookmarkData, QuestionListItem, SavedFilters } from '@/api/records/question';
+import type { Failure } from '@/common/useLoaded';
 
 /** A record, or an empty one where there is none yet: asking for any of its fields tells. */
 export type OrEmpty<T> = T | { [Name in keyof T]?: undefined };
@@ -34,6 +35,8 @@ export type QuestionListState = {
   /** False makes the list load again. */
   isQueListCalled: boolean;
   isSkeleton: boolean;
+  /** Why the last page that was asked for did not come. */
+  failure?: Failure;
   activeSelectedQuestionId: number | null;
   /** The place of the open question in `questionId`. */
   activeQuestionIndex: number;

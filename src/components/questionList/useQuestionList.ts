@@ -4,11 +4,9 @@ import { ask } from '@/api/ask';
 import { EndPoints } from '@/api/endPoints';
 import { questionListPage } from '@/api/records/question';
 import { useLatest } from '@/common/latest';
-import { runtime } from '@/common/runtime';
 import { FilterMappingForContinueForSetInAPI } from '@/common/savedFilters';
 import type { TaskCode } from '@/common/taskTypes';
-import type { Failure } from '@/common/useLoaded';
-import { getNetworkStatus } from '@/common/utility/device';
+import { type Failure, tryTo } from '@/common/useLoaded';
 
 import { type ListPatch, type ListState, type Page, toListRequest, toPage } from './listRequest';
 
@@ -55,12 +53,13 @@ export function useQuestionList({
     update(patch);
     const wish = { ...state, ...patch };
     const request = toListRequest(type, wish, isMp3);
-    const answer = await ask(EndPoints.questions, request, { read: questionListPage, how: 'form' });
-    if (!answer) await getNetworkStatus();
+    const { answer, failure } = await tryTo((tell) =>
+      ask(EndPoints.questions, request, { read: questionListPage, how: 'form', tell }),
+    );
     if (isLate()) return undefined;
     const filtersInView = FilterMappingForContinueForSetInAPI(wish);
     const page = answer && { ...toPage(answer.data), filtersInView };
-    update(page ?? { isSkeleton: false });
+    update(page ?? { isSkeleton: false, failure });
     return page;
   }
   const reload = () => change({ currentPageCount: state.currentPageCount });
@@ -71,7 +70,7 @@ export function useQuestionList({
   useEffect(() => open(), []);
 
   const isLoading = state.isSkeleton;
-  const reason = runtime.isConnected ? 'failed' : 'offline';
-  const failure = isLoading || state.isQueListCalled ? undefined : reason;
+  const hasFailed = !isLoading && !state.isQueListCalled;
+  const failure = hasFailed ? (state.failure ?? 'failed') : undefined;
   return { state, isMp3, isLoading, failure, change, reload };
 }

@@ -45,8 +45,9 @@ export function usePracticeList() {
     if (navigation.isFocused()) navigation.replace(dispatch(openQuestion({ question_id })));
   }
 
-  /** With the first question, of the whole list when the filters leave none. */
+  /** With the first question, of the whole list when the filters leave none. A list that did not come leads back. */
   async function close() {
+    if (list.failure && !state.questionList?.length) return navigation.goBack();
     const page = state.questionList?.length
       ? state
       : await list.change({ ...standardFilters, describeImageTypeFilter: null });

@@ -7,9 +7,7 @@ import { type QuestionSearchItem, questionSearchPage } from '@/api/records/quest
 import { PATIENCE, whileBusy } from '@/common/facades';
 import { useLatest } from '@/common/latest';
 import type { TaskCode } from '@/common/taskTypes';
-import { showToast } from '@/common/toast';
 import { requireOnline } from '@/common/utility/device';
-import { text } from '@/localisation';
 
 /** What a search has found so far. */
 type Found = { searched: string; page: number; total: number; rows: QuestionSearchItem[] };
@@ -41,11 +39,10 @@ export function useSearch(firstType: TaskCode) {
       ask(
         EndPoints.search,
         { ...wish, ...order },
-        { read: questionSearchPage, how: 'form', patience: PATIENCE },
+        { read: questionSearchPage, how: 'form', tell: 'always', patience: PATIENCE },
       ),
     );
-    if (isLate()) return;
-    if (!answer) return showToast(text('VEXA_570'));
+    if (!answer || isLate()) return;
     const { result, total } = answer.data;
     setFound({ searched, page, total, rows: [...(before?.rows ?? []), ...result] });
   }
