@@ -3,7 +3,7 @@ import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-n
 
 import { Images } from '@/common/images';
 import type { Colors } from '@/common/palette';
-import { radius, space, useStyles, useTheme } from '@/common/theme';
+import { radius, space, textSize, useStyles, useTheme } from '@/common/theme';
 
 import { TextInput } from './basics';
 import { IconButton } from './IconButton';
@@ -43,6 +43,7 @@ export function AppSearchBar({
         onBlur={() => setFocused(false)}
         accessibilityLabel={placeholder}
         placeholder={placeholder}
+        placeholderTextColor={colors.themeGrayDM1}
         returnKeyType="search"
         autoCorrect={false}
         style={styles.field}
@@ -73,5 +74,5 @@ const myStyles = (colors: Colors) =>
     },
     focused: { borderColor: colors.skyShade01DM2 },
     icon: { height: 20, tintColor: colors.themeGrayDM1, width: 20 },
-    field: { paddingHorizontal: space.s },
+    field: { fontSize: textSize.label, paddingHorizontal: space.s },
   });

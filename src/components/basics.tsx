@@ -79,7 +79,7 @@ export function TextInput({
       // iOS takes its cursor from it, Android would hide the selected text behind it.
       selectionColor={`${colors.blackDM1}${Opacity[Platform.OS === 'android' ? 30 : 100]}`}
       keyboardAppearance={dark ? 'dark' : 'light'}
-      placeholderTextColor={colors.themeGrayDM1}
+      placeholderTextColor={dark ? colors.grayShadeB2DM1 : colors.grayShade63}
       underlineColorAndroid="transparent"
       {...props}
       multiline={multiline}

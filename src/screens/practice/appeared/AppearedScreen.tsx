@@ -150,13 +150,13 @@ function Field({ label, remark, isRequired = false, children }: FieldProps) {
   );
 }
 
-const myStyles = (colors: Colors) =>
+const myStyles = (colors: Colors, dark: boolean) =>
   StyleSheet.create({
     form: { alignSelf: 'center', gap: space.xl, maxWidth: 560, padding: space.l, width: '100%' },
     reason: { color: colors.blackShade20DM1, lineHeight: 22 },
     field: { gap: space.s },
     label: { fontFamily: Fonts.semi_bold, fontSize: textSize.label },
-    required: { color: colors.themeRed },
+    required: { color: dark ? colors.themeRed : colors.errorRed },
     optional: { color: colors.grayShade63 },
     box: {
       alignItems: 'center',
@@ -169,7 +169,8 @@ const myStyles = (colors: Colors) =>
       paddingVertical: space.s,
     },
     value: { flex: 1 },
-    empty: { color: colors.themeGrayDM1 },
+    /** As the hint of a text field. */
+    empty: { color: dark ? colors.grayShadeB2DM1 : colors.grayShade63 },
     icon: { height: 24, resizeMode: 'contain', width: 24 },
     buttons: { flexDirection: 'row', gap: space.m },
     button: { flex: 1 },

@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 
+import { useTheme } from '@/common/theme';
 import { AnswerBox } from '@/components/answers/AnswerBox';
 import { useText } from '@/localisation';
 
@@ -9,6 +10,7 @@ type Props = Pick<ComponentProps<typeof AnswerBox>, 'draft' | 'multiline'>;
 /** Where an answer is written in a test: as much as the student likes, and nothing can be pasted. */
 export function MultilineTextInputBox({ draft, multiline = true }: Props) {
   const t = useText();
+  const { colors } = useTheme();
   return (
     <AnswerBox
       draft={draft}
@@ -18,6 +20,7 @@ export function MultilineTextInputBox({ draft, multiline = true }: Props) {
       // English letters alone, and no suggestions.
       keyboardType={Platform.select({ android: 'visible-password', default: 'ascii-capable' })}
       placeHolder={t('VEXA_427')}
+      placeholderTextColor={colors.themeGrayDM1}
       container={[styles.box, !multiline && styles.line]}
     />
   );
