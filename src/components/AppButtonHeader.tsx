@@ -82,7 +82,7 @@ export function AppButtonHeader({
         {title}
       </Text>
       {appearedText && (
-        <Text numberOfLines={2} style={styles.heading}>
+        <Text numberOfLines={2} style={[styles.heading, title !== '' && styles.afterTitle]}>
           {heading}
         </Text>
       )}
@@ -129,9 +129,10 @@ const myStyles = (colors: Colors) =>
       flexShrink: 1,
       fontFamily: Fonts.medium,
       fontSize: textSize.label,
-      marginLeft: space.s,
     },
-    gap: { flexGrow: 1 },
+    afterTitle: { marginLeft: space.s },
+    /** A long title ends where the page does. */
+    gap: { flexGrow: 1, minWidth: space.m },
     count: {
       color: colors.white,
       fontFamily: Fonts.medium,

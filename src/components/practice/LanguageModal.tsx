@@ -22,6 +22,9 @@ type Props = {
   onRequestClose(): void;
 };
 
+/** The language stands below: the longer name alone would wrap, and the buttons would no longer look alike. */
+const inTwoLines = (label: string) => label.replace(' (', '\n(');
+
 /** Asks in which English an answer is to be judged. */
 export function LanguageModal({ visible = true, onPressSubmitAnswer, onRequestClose }: Props) {
   const t = useText();
@@ -41,13 +44,13 @@ export function LanguageModal({ visible = true, onPressSubmitAnswer, onRequestCl
           </Text>
           <View style={styles.buttons}>
             <AppButton
-              label={t('VEXA_369')}
+              label={inTwoLines(t('VEXA_369'))}
               onPress={choose(British)}
               containerStyle={[styles.button, styles.british]}
               labelStyle={styles.label}
             />
             <AppButton
-              label={t('VEXA_370')}
+              label={inTwoLines(t('VEXA_370'))}
               onPress={choose(American)}
               containerStyle={[styles.button, styles.american]}
               labelStyle={styles.label}

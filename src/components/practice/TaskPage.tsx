@@ -72,6 +72,13 @@ export const Line = () => <View style={useStyles(myStyles).line} />;
 
 const myStyles = (colors: Colors) =>
   StyleSheet.create({
-    page: { alignSelf: 'center', gap: space.l, maxWidth: 760, padding: space.l, width: '100%' },
+    page: {
+      alignSelf: 'center',
+      gap: space.l,
+      maxWidth: 760,
+      padding: space.l,
+      paddingBottom: 48, // the microphone stands out of the bar below
+      width: '100%',
+    },
     line: { backgroundColor: colors.lightGrayColorDM1, height: 1 },
   });

@@ -143,7 +143,7 @@ const myStyles = (colors: Colors) =>
       paddingLeft: space.l,
       paddingRight: space.s,
     },
-    goTo: { alignItems: 'center', flexDirection: 'row', flexShrink: 1, gap: space.s },
+    goTo: { alignItems: 'center', flexDirection: 'row', flexShrink: 1, gap: space.xs },
     label: { flexShrink: 1, fontSize: textSize.label },
     field: {
       borderColor: colors.lightGrayColorDM1,
@@ -162,6 +162,7 @@ const myStyles = (colors: Colors) =>
       height: touchSize + space.s,
       justifyContent: 'center',
       minWidth: 36,
+      paddingHorizontal: space.xs,
     },
     box: {
       alignItems: 'center',

@@ -70,7 +70,7 @@ const myStyles = (colors: Colors) =>
       borderRadius: radius.s,
       borderWidth: 1,
       fontSize: textSize.label,
-      paddingHorizontal: space.m,
+      paddingHorizontal: space.s,
     },
     button: { borderRadius: radius.s },
   });

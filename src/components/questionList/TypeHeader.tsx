@@ -21,7 +21,11 @@ export const TypeHeader = ({ color, type: { imageFile, textName }, start, end }:
   <View style={[styles.row, start !== undefined && styles.withStart]}>
     {start}
     <Image source={imageFile} resizeMode="contain" style={styles.picture} />
-    <Text accessibilityRole="header" numberOfLines={1} style={[styles.name, { color }]}>
+    <Text
+      accessibilityRole="header"
+      numberOfLines={1}
+      style={[styles.name, { color }, end !== undefined && styles.beforeEnd]}
+    >
       {textName}
     </Text>
     {end}
@@ -37,8 +41,9 @@ const styles = StyleSheet.create({
     paddingRight: space.s,
     paddingTop: space.s,
   },
-  /** A button has room around its picture. */
+  /** Buttons have room around their pictures. */
   withStart: { gap: space.s, paddingLeft: space.xs },
   picture: { height: 32, width: 32 },
   name: { flex: 1, fontFamily: Fonts.bold, fontSize: textSize.heading },
+  beforeEnd: { marginRight: -space.s },
 });
