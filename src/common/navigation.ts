@@ -1,6 +1,7 @@
 import {
   CommonActions,
   createNavigationContainerRef,
+  StackActions,
   useNavigation,
   useRoute,
 } from '@react-navigation/native';
@@ -118,6 +119,16 @@ export function useAppNavigation() {
       return moves.has(name) ? move : part;
     },
   });
+}
+
+/** Ends this screen, also when a notification has opened another one above it; one that has gone stays away. */
+export function useLeaveBy() {
+  const navigation = useAppNavigation();
+  const { key } = useRoute();
+  return (action: ReturnType<typeof StackActions.pop | typeof StackActions.replace>) => {
+    const { key: target, routes } = navigation.getState();
+    if (routes.some((route) => route.key === key)) navigation.dispatch({ ...action, target });
+  };
 }
 
 /** What the route was opened with: `useParams('SectionScreen').index`. */

@@ -46,6 +46,7 @@ async function openRedo() {
       <Stack.Navigator>
         <Stack.Screen name={Screen.MockTestScoreScreen} component={Report} />
         <Stack.Screen name={Screen.RedoForMockTestScreen} component={Redo} />
+        <Stack.Screen name={Screen.SectionScreen}>{() => <Text>Section</Text>}</Stack.Screen>
       </Stack.Navigator>
     </NavigationContainer>,
   );
@@ -76,15 +77,19 @@ test.each<[string, Fault | undefined, string | undefined, number]>([
   expect(reload).toHaveBeenCalledTimes(reloads);
 });
 
-test('an answer that arrives after the student has left shows its score, too', async () => {
+test.each([
+  ['has left', () => press('Leave')],
+  ['follows a notification', () => navigationRef.navigate(Screen.SectionScreen, { index: 0 })],
+])('an answer that arrives after the student %s shows its score, too', async (_, goAway) => {
   const reload = await openRedo();
   const arrive = sandbox.current.faults.hold(path, { code: 0 });
   press('Submit');
   await waitFor(() => expect(sandbox.current.requests.at(-1)?.path).toBe(path));
-  press('Leave');
-  await isInReport();
+  act(goAway);
   reload.mockClear();
   arrive();
   await waitFor(() => expect(reload).toHaveBeenCalled());
+  if (navigationRef.getCurrentRoute()?.name === Screen.SectionScreen)
+    act(() => navigationRef.goBack());
   await isInReport();
 });

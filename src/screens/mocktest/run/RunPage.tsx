@@ -2,7 +2,7 @@ import { StackActions } from '@react-navigation/native';
 import { type ReactNode, useEffect, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useAppNavigation } from '@/common/navigation';
+import { useLeaveBy } from '@/common/navigation';
 import { Screen } from '@/common/screen';
 import { useTheme } from '@/common/theme';
 import { useBackKey } from '@/common/useBackKey';
@@ -23,10 +23,7 @@ import type { Outside, RunView, TestRun } from './TestRun';
 
 /** Runs a test for as long as its screen is open. The phone stays awake meanwhile. */
 export function useTestRun<Run extends TestRun>(newRun: (outside: Outside) => Run): [Run, RunView] {
-  const navigation = useAppNavigation();
-  // Its own screen goes, also when a notification has led the student to one above it.
-  const leaveBy = (action: ReturnType<typeof StackActions.pop | typeof StackActions.replace>) =>
-    navigation.dispatch({ ...action, target: navigation.getState().key });
+  const leaveBy = useLeaveBy();
   const [run] = useState(() =>
     newRun({
       leave: () => leaveBy(StackActions.pop()),
