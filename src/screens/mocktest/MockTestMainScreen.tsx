@@ -4,9 +4,7 @@ import { useText } from '@/localisation';
 
 import { ContinueComponent } from './run/ContinueComponent';
 import { FullRun } from './run/FullRun';
-import { MockTestTopStickHeader } from './run/MockTestTopStickHeader';
 import { RunPage, useTestRun } from './run/RunPage';
-import { hasOwnClock } from './run/TestRun';
 
 /** A student takes a full test. */
 export function MockTestMainScreen() {
@@ -23,16 +21,6 @@ export function MockTestMainScreen() {
           previousQuetionSequence={view.section ?? 'speaking'}
           onTimeEnd={run.continue}
         />
-      }
-      header={
-        view.clock && (
-          <MockTestTopStickHeader
-            questionIndex={view.index}
-            total={view.tasks.length}
-            clock={view.clock}
-            isTime={!hasOwnClock(view.tasks[view.index])}
-          />
-        )
       }
     />
   );

@@ -19,7 +19,8 @@ import { mockTaskComponents } from '../tasks';
 import { SkipComponent } from '../tasks/SkipComponent';
 import { TimesUpModal } from '../TimesUpModal';
 import { LoadingModal, ReTryDownloadModal } from './downloadDialogs';
-import type { Outside, RunView, TestRun } from './TestRun';
+import { MockTestTopStickHeader } from './MockTestTopStickHeader';
+import { hasOwnClock, type Outside, type RunView, type TestRun } from './TestRun';
 
 /** Runs a test for as long as its screen is open. The phone stays awake meanwhile. */
 export function useTestRun<Run extends TestRun>(newRun: (outside: Outside) => Run): [Run, RunView] {
@@ -48,16 +49,16 @@ type Props = {
   view: RunView;
   /** What the student reads before the tasks. */
   intro: ReactNode;
-  /** How far the student is, above a task. */
-  header: ReactNode;
+  /** The label of the section in which the student is. Full tests have none. */
+  section?: string;
 };
 
 /** A running test, full or sectional: one thing at a time, and its dialogs. */
-export function RunPage({ title, run, view, intro, header }: Props) {
+export function RunPage({ title, run, view, intro, section }: Props) {
   const t = useText();
   const { colors } = useTheme();
   const name = useAppSelector((state) => runningTest(state).test?.mock_test_name);
-  const { page, dialog, tasks, index } = view;
+  const { page, dialog, tasks, index, clock } = view;
   const task = tasks[index];
   const Task = task?.type === undefined ? undefined : mockTaskComponents[task.type];
   return (
@@ -70,7 +71,15 @@ export function RunPage({ title, run, view, intro, header }: Props) {
         pageCount={name}
         isImageVisible={false}
       />
-      {page === 'task' && header}
+      {page === 'task' && clock && (
+        <MockTestTopStickHeader
+          questionIndex={index}
+          total={tasks.length}
+          clock={clock}
+          isTime={!hasOwnClock(task)}
+          section={section}
+        />
+      )}
       <AfterTap key={`${page} ${index}`}>
         {page === 'intro' && intro}
         {page === 'introduction' && (

@@ -4,9 +4,7 @@ import { useScreenEvent } from '@/common/useScreenEvent';
 import { useText } from '@/localisation';
 import { useAppSelector } from '@/store';
 
-import { MockTestTopStickHeader } from '../run/MockTestTopStickHeader';
 import { RunPage, useTestRun } from '../run/RunPage';
-import { hasOwnClock } from '../run/TestRun';
 import { SectionalContinueComponent } from './SectionalContinueComponent';
 import { SectionalRun } from './SectionalRun';
 import { sectionLabel } from './sectionalTest';
@@ -23,7 +21,6 @@ export function SectionalMTMainScreen() {
   useAppEvent(emitEvents.appStateChange, (state) => Emitter.emit(emitEvents.appStates, state));
 
   const { section_type = 'speaking', total_time = 0 } = test ?? {};
-  const { tasks, index, clock } = view;
   return (
     <RunPage
       title={t('VEXA_424')}
@@ -36,17 +33,7 @@ export function SectionalMTMainScreen() {
           onTimeEnd={run.continue}
         />
       }
-      header={
-        clock && (
-          <MockTestTopStickHeader
-            questionIndex={index}
-            total={tasks.length}
-            clock={clock}
-            isTime={!hasOwnClock(tasks[index])}
-            section={sectionLabel(section_type, tasks[index]?.category ?? section_type)}
-          />
-        )
-      }
+      section={sectionLabel(section_type, view.tasks[view.index]?.category ?? section_type)}
     />
   );
 }
