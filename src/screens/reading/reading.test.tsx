@@ -67,6 +67,10 @@ test('a question that comes without its options is no question, and can be asked
   expect(await screen.findByText(/^Something went to wrong/)).toBeOnTheScreen();
   expect(button('Submit')).toBeDisabled();
 
+  sandbox.current.faults.once('questions/getQuestionDetail', { code: -1, msg: 'Not in your plan' });
+  fireEvent.press(button('Redo'));
+  expect(await screen.findByRole('button', { name: /^Not in your plan/ })).toBeOnTheScreen();
+
   fireEvent.press(button('Redo'));
   expect(await option('A')).not.toBeChecked();
   expect(button('Submit')).toBeEnabled();
