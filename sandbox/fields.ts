@@ -1,8 +1,16 @@
-import type { Reader } from '../src/api/read.ts';
+import type { Reader } from '../src/common/read.ts';
 
 /** What a field of a call has to be. The app reads the answers with the same readers. */
-export { count, dictionary, number, optional, record, text, withDefault } from '../src/api/read.ts';
-export type { Read, Reader } from '../src/api/read.ts';
+export {
+  count,
+  dictionary,
+  number,
+  optional,
+  record,
+  text,
+  withDefault,
+} from '../src/common/read.ts';
+export type { Read, Reader } from '../src/common/read.ts';
 
 /** A form sends "true" and "false" as texts. */
 export const yesOrNo: Reader<boolean> = (value) => {

@@ -2,10 +2,10 @@ import { Platform } from 'react-native';
 
 import { ask } from '@/api/ask';
 import { EndPoints } from '@/api/endPoints';
-import { anything } from '@/api/read';
 import { type PracticeStatistics, practiceStatistics, studentStatistics } from '@/api/records/home';
 import type { TotalQuestionData } from '@/api/records/statistics';
 import { Loader, PATIENCE } from '@/common/facades';
+import { anything } from '@/common/read';
 import { runtime } from '@/common/runtime';
 import { Storage } from '@/common/storage';
 import { instituteInfo, type UserData, userData } from '@/common/student';

@@ -11,7 +11,8 @@ import {
   record,
   text,
   withDefault,
-} from '../read';
+} from '@/common/read';
+
 import { mockTestStatistics } from './home';
 import type { SectionName } from './mocktest';
 import { byTask, valuesOf } from './study';

@@ -1,4 +1,4 @@
-import { count, listIfAny, number, type Read, record, text, withDefault } from '../read';
+import { count, listIfAny, number, type Read, record, text, withDefault } from '@/common/read';
 
 export const announcement = record({
   id: number,

@@ -1,4 +1,5 @@
-import { list } from '../read';
+import { list } from '@/common/read';
+
 import { cyoPattern } from './builder';
 
 const empty = { sequence_part_2: '{}', sequence_part_3: '[]', sequence_part_4: 'null' };

@@ -1,6 +1,6 @@
+import { count, flag, number, type Reader, record, text, withDefault } from '@/common/read';
 import { type SectionIndex, type TaskCode, taskTable } from '@/common/taskTable';
 
-import { count, flag, number, type Reader, record, text, withDefault } from '../read';
 import type { QuestionListItem } from './question';
 
 /** A task type of a pattern. */

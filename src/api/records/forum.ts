@@ -9,7 +9,7 @@ import {
   resultIfAny,
   text,
   withDefault,
-} from '../read';
+} from '@/common/read';
 
 /** Entries count whatever the code; that there are none, only an answer without fault can tell. */
 const discussion = <T>(read: Reader<T>) => {

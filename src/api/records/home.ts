@@ -1,4 +1,13 @@
-import { count, list, optional, type Read, type Reader, record, text, withDefault } from '../read';
+import {
+  count,
+  list,
+  optional,
+  type Read,
+  type Reader,
+  record,
+  text,
+  withDefault,
+} from '@/common/read';
 
 /** How many questions there are, and how far the student has come with them. */
 const practiceCount = record({ total: count, total_percentage: count, total_practiced: count });

@@ -1,4 +1,5 @@
-import { list, number, optional, type Read, record, text, withDefault } from '../read';
+import { list, number, optional, type Read, record, text, withDefault } from '@/common/read';
+
 import { scoreFields } from './score';
 
 /** Of 90. */

@@ -11,7 +11,7 @@ import {
   record,
   text,
   withDefault,
-} from '../read';
+} from '@/common/read';
 
 export type SectionName = 'speaking' | 'writing' | 'reading' | 'listening';
 

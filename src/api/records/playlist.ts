@@ -1,4 +1,5 @@
-import { count, list, number, type Read, record, text, withDefault } from '../read';
+import { count, list, number, type Read, record, text, withDefault } from '@/common/read';
+
 import { bookmarkData, speakerAudio } from './question';
 
 /** A question of an audio playlist. */

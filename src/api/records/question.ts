@@ -10,7 +10,7 @@ import {
   record,
   text,
   withDefault,
-} from '../read';
+} from '@/common/read';
 
 /** 1 red, 2 purple, 3 blue, 4 green; an empty text without a bookmark. */
 const bookmarkLevel: Reader<number | ''> = (value) => optional(number)(value) ?? '';

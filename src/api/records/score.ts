@@ -9,7 +9,7 @@ import {
   record,
   text,
   withDefault,
-} from '../read';
+} from '@/common/read';
 
 /** Some records come as they are or written out as JSON. */
 const orJson =

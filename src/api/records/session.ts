@@ -1,4 +1,4 @@
-import { number, type Read, record, text, withDefault } from '../read';
+import { number, type Read, record, text, withDefault } from '@/common/read';
 
 /** The back-end confirms the stored token by sending it back. */
 export const tokenCheck = record({ access_token: text });

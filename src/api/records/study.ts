@@ -1,5 +1,3 @@
-import { type TaskCode, taskTable } from '@/common/taskTable';
-
 import {
   anything,
   count,
@@ -14,7 +12,8 @@ import {
   resultIfAny,
   text,
   withDefault,
-} from '../read';
+} from '@/common/read';
+import { type TaskCode, taskTable } from '@/common/taskTable';
 
 export const strategyLanguages = list(record({ id: number, lang_name: withDefault(text, '') }));
 export type StrategyLanguage = Read<typeof strategyLanguages>[number];

@@ -1,8 +1,8 @@
 import { EndPoints } from '@/api/endPoints';
-import { optional } from '@/api/read';
 import { tokenCheck } from '@/api/records/session';
 import { reply } from '@/api/reply';
 import { APICall } from '@/api/request';
+import { optional } from '@/common/read';
 import { runtime } from '@/common/runtime';
 import { Storage } from '@/common/storage';
 import { requireOnline, tellFailure, waitAtMost } from '@/common/utility/device';

@@ -1,6 +1,6 @@
 import { ask } from '@/api/ask';
 import { mockTestEndPoint } from '@/api/mockTestEndPoints';
-import { anything } from '@/api/read';
+import { anything } from '@/common/read';
 import { watchStudent } from '@/common/runtime';
 import { setTimeoutMethod } from '@/common/utility/device';
 

@@ -1,5 +1,5 @@
-import { optional } from '@/api/read';
 import { type ScoreRecord, wordCounts } from '@/api/records/score';
+import { optional } from '@/common/read';
 import type { TaskCode } from '@/common/taskTypes';
 
 /** Of each pair of fields the newer one counts, unless it is empty or 0. */

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { ask } from '@/api/ask';
 import { EndPoints } from '@/api/endPoints';
-import { anything } from '@/api/read';
 import { announcementList, type AnnouncementRecord } from '@/api/records/announcement';
 import { Fonts } from '@/common/fonts';
 import { useAppNavigation } from '@/common/navigation';
+import { anything } from '@/common/read';
 import { Screen } from '@/common/screen';
 import { space } from '@/common/theme';
 import { useLoaded } from '@/common/useLoaded';

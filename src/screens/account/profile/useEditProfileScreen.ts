@@ -2,10 +2,10 @@ import { useState } from 'react';
 
 import { ask } from '@/api/ask';
 import { EndPoints } from '@/api/endPoints';
-import { anything, record, text, withDefault } from '@/api/read';
 import { profileUpdate } from '@/api/records/session';
 import { Const } from '@/common/constants';
 import { whileBusy, whileBusyAtFirst } from '@/common/facades';
+import { anything, record, text, withDefault } from '@/common/read';
 import { showToast } from '@/common/toast';
 import { useLoaded } from '@/common/useLoaded';
 import { useScreenEvent } from '@/common/useScreenEvent';

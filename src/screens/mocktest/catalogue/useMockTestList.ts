@@ -2,10 +2,10 @@ import { useState } from 'react';
 
 import { ask } from '@/api/ask';
 import { mockTestEndPoint } from '@/api/mockTestEndPoints';
-import { anything } from '@/api/read';
 import { mockTestList } from '@/api/records/mocktest';
 import { whileBusyAtFirst } from '@/common/facades';
 import { useAppNavigation } from '@/common/navigation';
+import { anything } from '@/common/read';
 import { Screen } from '@/common/screen';
 import { showToast } from '@/common/toast';
 import { useLoaded } from '@/common/useLoaded';

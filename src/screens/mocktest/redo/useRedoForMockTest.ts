@@ -3,10 +3,10 @@ import { useRef } from 'react';
 
 import { ask } from '@/api/ask';
 import { EndPoints } from '@/api/endPoints';
-import { record } from '@/api/read';
 import { questionDetail } from '@/api/records/question';
 import { Emitter, emitEvents } from '@/common/events';
 import { type RedoPayload, useLeaveBy } from '@/common/navigation';
+import { record } from '@/common/read';
 import { rowOf } from '@/common/taskTypes';
 import { useLoaded } from '@/common/useLoaded';
 import { tellFailure, waitAtMost } from '@/common/utility/device';

@@ -2,9 +2,9 @@ import { useState } from 'react';
 
 import { ask } from '@/api/ask';
 import { mockTestEndPoint, type MockTestKind } from '@/api/mockTestEndPoints';
-import { done, pageOf, record } from '@/api/read';
 import { type MockTestResultListItem, mockTestResultListItem } from '@/api/records/mockTestResult';
 import { whileBusyAtFirst } from '@/common/facades';
+import { done, pageOf, record } from '@/common/read';
 import { showToast } from '@/common/toast';
 import { requireOnline } from '@/common/utility/device';
 import { usePages } from '@/components/scores/usePages';

@@ -5,11 +5,11 @@ import {
   type MockTestKind,
   type MockTestOperation,
 } from '@/api/mockTestEndPoints';
-import { anything } from '@/api/read';
 import { type MockTestData, mockTestData, type SectionName } from '@/api/records/mocktest';
 import { Const } from '@/common/constants';
 import { whileBusy } from '@/common/facades';
 import { Latest } from '@/common/latest';
+import { anything } from '@/common/read';
 import { runtime, watchStudent } from '@/common/runtime';
 import { showToast } from '@/common/toast';
 import { requireOnline, setTimeoutMethod, tellFailure, waitAtMost } from '@/common/utility/device';

@@ -2,11 +2,11 @@ import { useRef, useState } from 'react';
 
 import { ask } from '@/api/ask';
 import { mockTestEndPoint } from '@/api/mockTestEndPoints';
-import { anything } from '@/api/read';
 import { type MockTestData, mockTestData } from '@/api/records/mocktest';
 import { whileBusyAtFirst } from '@/common/facades';
 import { useAppNavigation } from '@/common/navigation';
 import { Permission } from '@/common/permission';
+import { anything } from '@/common/read';
 import { optional } from '@/common/read';
 import { Screen } from '@/common/screen';
 import { requireOnline, tellFailure } from '@/common/utility/device';

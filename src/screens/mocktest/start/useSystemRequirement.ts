@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react';
 
 import { ask } from '@/api/ask';
 import { mockTestEndPoint } from '@/api/mockTestEndPoints';
-import { anything } from '@/api/read';
 import { whileBusyAtFirst } from '@/common/facades';
 import { useAppNavigation } from '@/common/navigation';
+import { anything } from '@/common/read';
 import { Screen } from '@/common/screen';
 import { showToast } from '@/common/toast';
 import { requireOnline } from '@/common/utility/device';

@@ -1,1 +1,0 @@
-export * from '../common/read.ts'; // the sandbox, too, comes in by this door
