@@ -15,7 +15,7 @@ test('the time of a part stands still while a typed task shows its own, and pays
   clock.stop();
   pass(500);
   clock.charge(600);
-  expect(clock.timeUsed).toBe(600);
+  expect([clock.shown, clock.timeUsed]).toEqual([600, 600]);
   clock.run();
   clock.run();
   pass(399);

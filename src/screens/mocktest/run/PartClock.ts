@@ -34,9 +34,8 @@ export class PartClock {
   /** So much of the budget is spent at least. */
   charge(seconds: number) {
     this.left = Math.max(0, Math.min(this.left, this.budget - seconds));
-    if (!this.isUp) return;
-    this.stop();
-    this.shown = this.budget;
+    this.shown = this.timeUsed;
+    if (this.isUp) this.stop();
   }
 
   get timeUsed(): number {
