@@ -1,4 +1,5 @@
 import { EndPoints } from '@/api/endPoints';
+import { Loader } from '@/common/facades';
 import { runtime } from '@/common/runtime';
 import { Storage } from '@/common/storage';
 import { hideToast } from '@/common/toast';
@@ -93,6 +94,14 @@ test.each([
 
   const { totalQuestionData, statisticTime } = store.getState().General;
   expect([totalQuestionData.length, statisticTime]).toEqual([rows, time]);
+});
+
+test('Statistics that come late uncover no answer on its way', async () => {
+  const showLoader = jest.fn();
+  Loader.setLoader({ showLoader });
+  await GetStudentStatistics(store.dispatch);
+  Loader.setLoader(null);
+  expect(showLoader).not.toHaveBeenCalled();
 });
 
 test('Everyone has the same questions', async () => {

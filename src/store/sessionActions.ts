@@ -4,7 +4,7 @@ import { ask } from '@/api/ask';
 import { EndPoints } from '@/api/endPoints';
 import { type PracticeStatistics, practiceStatistics, studentStatistics } from '@/api/records/home';
 import type { TotalQuestionData } from '@/api/records/statistics';
-import { Loader, PATIENCE } from '@/common/facades';
+import { PATIENCE } from '@/common/facades';
 import { anything } from '@/common/read';
 import { runtime } from '@/common/runtime';
 import { Storage } from '@/common/storage';
@@ -68,7 +68,6 @@ export async function GeneralAction(dispatch: AppDispatch): Promise<boolean> {
 /** The student's own statistics: 1 when there are some, 0 when there are none yet, undefined without an answer. */
 export async function GetStudentStatistics(dispatch: AppDispatch): Promise<0 | 1 | undefined> {
   const answer = await ask(EndPoints.getStudentStatistics, null, { read: studentStatistics });
-  Loader.isLoading(false);
   if (!answer) return undefined;
   const { statistics_data, updatedDate } = answer.data ?? {};
   keepStatistics(dispatch, statistics_data ? toRows(statistics_data) : [], updatedDate);
