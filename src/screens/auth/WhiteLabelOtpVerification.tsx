@@ -43,11 +43,7 @@ export function WhiteLabelOtpVerification() {
   return (
     <SignInPage
       left={
-        <CornerButton
-          image={Images.back_arrow}
-          label="Back"
-          onPress={() => navigation.isFocused() && navigation.goBack()}
-        />
+        <CornerButton image={Images.back_arrow} label="Back" onPress={() => navigation.goBack()} />
       }
       logo={<InstituteLogo />}
     >

@@ -29,7 +29,7 @@ export default function AudioSectionQuestionList() {
               image={Images.back_arrow}
               label="Back"
               color={color}
-              onPress={() => navigation.isFocused() && navigation.goBack()}
+              onPress={() => navigation.goBack()}
             />
           }
         />

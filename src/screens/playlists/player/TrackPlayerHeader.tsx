@@ -37,7 +37,7 @@ export function TrackPlayerHeader() {
         image={Images.back_arrow}
         label="Back"
         color={colors.white}
-        onPress={() => navigation.isFocused() && navigation.goBack()}
+        onPress={() => navigation.goBack()}
       />
       <Text accessibilityRole="header" style={styles.name}>
         {name && t(name)}
