@@ -105,5 +105,5 @@ const myStyles = (colors: Colors) =>
     },
     selectedImage: { tintColor: colors.white },
     label: { fontFamily: Fonts.medium, fontSize: textSize.small, textAlign: 'center' },
-    selectedLabel: { color: colors.skyShade01DM2, fontFamily: Fonts.semi_bold },
+    selectedLabel: { color: colors.skyShade01DM2 },
   });

@@ -57,6 +57,7 @@ export function AppButtonHeader({
   const styles = useStyles(myStyles);
   const { colors } = useTheme();
   const navigation = use(NavigationContext);
+  const isTitleLast = !isShare && !isCount && !isImageVisible && !infoVisible;
   const ink = isWhiteLabel ? colors.blackDM1 : colors.white;
 
   function goBack() {
@@ -86,7 +87,7 @@ export function AppButtonHeader({
           {heading}
         </Text>
       )}
-      <View style={styles.gap} />
+      <View style={[styles.gap, isTitleLast && styles.edge]} />
       {isShare && (
         <IconButton
           image={Images.shareWhite}
@@ -131,8 +132,9 @@ const myStyles = (colors: Colors) =>
       fontSize: textSize.label,
     },
     afterTitle: { marginLeft: space.s },
-    /** A long title ends where the page does. */
-    gap: { flexGrow: 1, minWidth: space.m },
+    gap: { flexGrow: 1 },
+    /** A long title ends where the page below does. */
+    edge: { minWidth: space.m },
     count: {
       color: colors.white,
       fontFamily: Fonts.medium,

@@ -75,7 +75,7 @@ const myStyles = (colors: Colors) =>
     question: { alignItems: 'center', gap: space.l, paddingHorizontal: space.s },
     picture: { height: 55, resizeMode: 'contain', width: 55 },
     title: { fontFamily: Fonts.bold, fontSize: textSize.heading, textAlign: 'center' },
-    buttons: { flexDirection: 'row', gap: space.m, marginTop: space.s },
+    buttons: { alignSelf: 'stretch', flexDirection: 'row', gap: space.m, marginTop: space.s },
     button: { flex: 1, paddingHorizontal: space.s },
     british: { backgroundColor: colors.themeBlueDM1 },
     american: { backgroundColor: colors.red },

@@ -48,6 +48,7 @@ export function MockTestListScreen({ index }: { index: number }) {
 }
 
 const styles = StyleSheet.create({
-  placeholders: { flex: 1, overflow: 'hidden' },
+  /** They are a little narrower than their box, and stand where the tests will. */
+  placeholders: { flex: 1, overflow: 'hidden', paddingHorizontal: 6 },
   list: { gap: space.m, padding: space.l, paddingBottom: space.xxl, paddingTop: 0 },
 });

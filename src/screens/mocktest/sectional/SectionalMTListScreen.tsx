@@ -40,6 +40,7 @@ export function SectionalMTListScreen({ index, isLoading, data }: Props) {
 }
 
 const styles = StyleSheet.create({
-  placeholders: { flex: 1, overflow: 'hidden' },
+  /** They are a little narrower than their box, and stand where the tests will. */
+  placeholders: { flex: 1, overflow: 'hidden', paddingHorizontal: 6, paddingTop: space.l },
   list: { gap: space.m, padding: space.l, paddingBottom: space.xxl },
 });

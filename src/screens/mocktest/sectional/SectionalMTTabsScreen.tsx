@@ -30,11 +30,13 @@ export function SectionalMTTabsScreen({ activate = true }: { activate?: boolean 
     useVisits(),
   );
   return (
-    <>
-      {failure && <TryAgain failure={failure} onPress={() => void reload()} />}
-      <SectionTabs labels={sections.map(({ nameKey }) => t(nameKey))} isShown={activate}>
-        {(index) => <SectionalMTListScreen index={index} isLoading={isLoading} data={data} />}
-      </SectionTabs>
-    </>
+    <SectionTabs labels={sections.map(({ nameKey }) => t(nameKey))} isShown={activate}>
+      {(index, isChosen) => (
+        <>
+          {failure && isChosen && <TryAgain failure={failure} onPress={() => void reload()} />}
+          <SectionalMTListScreen index={index} isLoading={isLoading} data={data} />
+        </>
+      )}
+    </SectionTabs>
   );
 }

@@ -48,20 +48,22 @@ export function SectionScreen() {
             />
           </View>
           {failure && <TryAgain failure={failure} onPress={() => void figures.reload()} />}
-          {isLoading
-            ? placeholders
-            : rows.map((row) => (
-                <ListItem
-                  key={row.type}
-                  item={row}
-                  isWaiting={figures.isLoading}
-                  onPress={() => open(row)}
-                  color={color}
-                  containerStyle={{ color: backColor }}
-                  progressLine={{ backgroundColor: backColor }}
-                  progressBarColor={color}
-                />
-              ))}
+          {isLoading ? (
+            <View style={styles.placeholders}>{placeholders}</View>
+          ) : (
+            rows.map((row) => (
+              <ListItem
+                key={row.type}
+                item={row}
+                isWaiting={figures.isLoading}
+                onPress={() => open(row)}
+                color={color}
+                containerStyle={{ color: backColor }}
+                progressLine={{ backgroundColor: backColor }}
+                progressBarColor={color}
+              />
+            ))
+          )}
         </View>
       </ScrollView>
       {dialogs}
@@ -71,6 +73,8 @@ export function SectionScreen() {
 
 const styles = StyleSheet.create({
   page: { gap: 10, padding: space.l },
+  /** They are a little narrower than their box, and stand where the task types will. */
+  placeholders: { gap: 2, marginHorizontal: -9 },
   sections: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between' },
   picture: { aspectRatio: 1.8, flexShrink: 1, maxWidth: 420, width: '70%' },
 });

@@ -85,6 +85,7 @@ const myStyles = (colors: Colors) =>
       gap: space.m,
       justifyContent: 'space-between',
       minHeight: touchSize + space.m,
+      paddingVertical: space.xs,
     },
     title: { fontFamily: Fonts.semi_bold, fontSize: Responsive.font(textSize.title) },
     target: {

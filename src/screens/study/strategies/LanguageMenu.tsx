@@ -41,7 +41,7 @@ export function LanguageMenu({ languages, language, pick }: Props) {
 
 const myStyles = (colors: Colors) =>
   StyleSheet.create({
-    button: { alignItems: 'center', flexDirection: 'row', gap: space.s, minHeight: touchSize },
+    button: { alignItems: 'center', flexDirection: 'row', gap: space.xs, minHeight: touchSize },
     icon: { height: 20, resizeMode: 'contain', tintColor: colors.blackDM1, width: 20 },
     name: { fontFamily: Fonts.medium, fontSize: textSize.label, maxWidth: 96 },
     arrow: { height: 10, resizeMode: 'contain', tintColor: colors.blackDM1, width: 10 },

@@ -57,7 +57,8 @@ export function StrategiesScreen() {
 
 const styles = StyleSheet.create({
   header: { alignItems: 'center', flexDirection: 'row', paddingRight: space.l },
-  title: { flex: 1 },
+  /** The title may use the room at the end of its bar. */
+  title: { flex: 1, marginRight: -space.l },
   placeholders: {
     flex: 1,
     flexDirection: 'row',

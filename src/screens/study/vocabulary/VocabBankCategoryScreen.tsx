@@ -27,7 +27,7 @@ export function VocabBankCategoryScreen() {
       <AppButtonHeader color={colors.skyShade01DM2} isImageVisible={false} title={t('VEXA_122')} />
       <LoadedView
         loaded={useVocabBankCategory()}
-        placeholders={<View style={styles.grid}>{placeholders}</View>}
+        placeholders={<View style={[styles.grid, styles.placeholders]}>{placeholders}</View>}
       >
         {(categories) => (
           <ScrollView contentContainerStyle={styles.grid}>
@@ -58,4 +58,6 @@ const styles = StyleSheet.create({
     padding: space.l,
     rowGap: space.m,
   },
+  /** They bring their own margins. */
+  placeholders: { paddingHorizontal: space.m, rowGap: 0 },
 });
