@@ -1,6 +1,6 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { type ReactNode, use, useId, useLayoutEffect, useSyncExternalStore } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 
 import { screenReader } from '@/platform/screenReader';
 
@@ -13,9 +13,28 @@ import { hideTouchedToast } from './ToastHost';
 let layers: ReadonlyMap<string, ReactNode> = new Map();
 const listeners = new Set<() => void>();
 
-const DOUBLE_TAP = 300;
-/** When a finger last came down on a layer. */
+const DOUBLE_TAP = 400;
+/** When a finger last came down. */
 let touched = -Infinity;
+
+/** A clear pane above all layers. */
+const PANE = 'pane';
+
+/**
+ * A tap that opens or closes a layer brings something new under the finger. The second half of a double tap ends at
+ * the pane, or it could confirm what nobody has read.
+ */
+function guard() {
+  const left = touched + DOUBLE_TAP - performance.now();
+  if (left <= 0) return;
+  change((next) => next.set(PANE, null));
+  setTimeout(() => change((next) => next.delete(PANE)), left);
+}
+
+function noteTouch(event: GestureResponderEvent) {
+  touched = performance.now();
+  return hideTouchedToast(event);
+}
 
 function change(edit: (next: Map<string, ReactNode>) => void) {
   const next = new Map(layers);
@@ -39,20 +58,14 @@ export function Layer({ children }: { children: ReactNode }) {
       ),
     );
   }, [id, children, navigation, route]);
-  useLayoutEffect(() => () => leave(id), [id]);
+  useLayoutEffect(() => {
+    guard();
+    return () => {
+      change((next) => next.delete(id));
+      guard();
+    };
+  }, [id]);
   return null;
-}
-
-/** What a tap has closed leaves a clear pane for a moment, or a double tap would act on what lay beneath. */
-function leave(id: string) {
-  if (performance.now() - touched > DOUBLE_TAP) return change((next) => next.delete(id));
-  change((next) => next.set(id, undefined));
-  setTimeout(() => change((next) => next.get(id) === undefined && next.delete(id)), DOUBLE_TAP);
-}
-
-function noteTouch() {
-  touched = performance.now();
-  return false;
 }
 
 /**
@@ -67,27 +80,28 @@ export function LayerHost({ children }: { children?: ReactNode }) {
     },
     () => layers,
   );
-  const top = [...shown].findLast(([, content]) => content !== undefined)?.[0];
+  const drawn = [...shown].filter(([id]) => id !== PANE);
+  const top = drawn.at(-1)?.[0];
   return (
-    <View style={StyleSheet.absoluteFill} onStartShouldSetResponderCapture={hideTouchedToast}>
+    <View style={StyleSheet.absoluteFill} onStartShouldSetResponderCapture={noteTouch}>
       {children && (
         <View style={StyleSheet.absoluteFill} aria-hidden={top !== undefined}>
           {children}
         </View>
       )}
-      {[...shown].map(([id, content]) => (
+      {drawn.map(([id, content]) => (
         <View
           key={id}
           ref={screenReader.readFrom}
           tabIndex={-1}
           style={styles.layer}
-          pointerEvents={content === undefined ? 'auto' : 'box-none'}
-          onStartShouldSetResponderCapture={noteTouch}
+          pointerEvents="box-none"
           aria-hidden={id !== top}
         >
           {content}
         </View>
       ))}
+      {shown.has(PANE) && <View collapsable={false} style={StyleSheet.absoluteFill} />}
     </View>
   );
 }
