@@ -142,6 +142,18 @@ test('time that runs out while the student tries in vain to leave is told after 
   expect(run.view).toMatchObject({ page: 'task', dialog: 'timesUp' });
 });
 
+test('a place that is slow to arrive does not lead back to an answered question', async () => {
+  await begin(2);
+  const arrive = sandbox.current.faults.hold('mocktest/saveAndResume');
+  await run.answered(0);
+  const leaving = run.saveAndExit();
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  arrive();
+  expect(await leaving).toBe(true);
+  const [history] = sandbox.current.state.mockTests.values();
+  expect(history?.attempts.at(-1)?.places.get('part-2')?.question).toBe(2);
+});
+
 test('whoever is signed out while answers go again saves and closes nothing any more', async () => {
   await begin(2);
   await give(1, 'fail');

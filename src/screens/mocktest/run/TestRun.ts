@@ -64,6 +64,8 @@ export abstract class TestRun {
   private isTimesUpDue = false;
   private onTimesUpRead?: () => void;
   private move?: Promise<boolean>;
+  /** Until the server knows all places of which it has been told: the last one to arrive counts. */
+  protected saved: Promise<unknown> = Promise.resolve();
   private readonly recordings = new Recordings();
   private readonly listeners = new Set<() => void>();
 
@@ -204,8 +206,8 @@ export abstract class TestRun {
   private async settle(chance: Chance, finish: () => Promise<unknown>): Promise<boolean> {
     if (!(await requireOnline())) return false;
     const hasLeft = watchStudent();
-    const answers = keptAnswers.sendAgain(runningAttempt(), chance);
-    const settled = waitAtMost(chance === 'last' ? LAST_CHANCE : PATIENCE, answers);
+    const onTheirWay = Promise.all([keptAnswers.sendAgain(runningAttempt(), chance), this.saved]);
+    const settled = waitAtMost(chance === 'last' ? LAST_CHANCE : PATIENCE, onTheirWay);
     return Boolean(await whileBusy(settled.then(() => !hasLeft() && finish())));
   }
 
@@ -250,7 +252,9 @@ export abstract class TestRun {
       current_time: secondsTommss(timeUsed),
       current_question: this.view.index + 1,
     };
-    return this.tell('saveAndResume', place, tell);
+    const saved = this.tell('saveAndResume', place, tell);
+    this.saved = Promise.all([this.saved, saved]);
+    return saved;
   }
 
   protected tell(

@@ -79,6 +79,18 @@ test('a new section begins with all its time, once the server has agreed', async
   expect(told()).toEqual([place, place, 'getMockTestQuestions']);
 });
 
+test('a time that is slow to arrive costs the next section nothing', async () => {
+  await goOn(6, '10:00');
+  const arrive = sandbox.current.faults.hold('sectionMt/saveAndResume');
+  sandbox.current.faults.once('sectionMt/getMockTestQuestions', { delay: 300 });
+  await run.answered(5);
+  const next = run.answered(6);
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  arrive();
+  expect(await next).toBe(true);
+  expect(run.view).toMatchObject({ index: 7, clock: { timeUsed: 0 } });
+});
+
 test('time that is up leads to the next section, and in the last one to the end', async () => {
   const onTimesUp = jest.fn();
   const subscription = Emitter.addListener(emitEvents.timesUp, onTimesUp);
