@@ -27,7 +27,7 @@ export async function loadQuestion(isLate: () => boolean): Promise<Heard | TextK
   const answer = await ask(
     EndPoints.mp3QuestionDetail,
     { question_type, question_id },
-    { read: mp3QuestionDetail, how: 'form' },
+    { read: mp3QuestionDetail, how: 'form', tell: true },
   );
   if (!answer || isLate()) return becauseOf('VEXA_570');
 
