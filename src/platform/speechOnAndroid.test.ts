@@ -85,7 +85,7 @@ test('a connection that is lost for a moment costs no more than that moment', as
   };
   jest.mocked(recogniser.start).mockClear();
   speech.start();
-  listeners.result?.({ isFinal: true, results: [{ transcript: 'the sun' }] });
+  listeners.result?.({ isFinal: false, results: [{ transcript: 'the sun' }] });
   fail();
   expect(recogniser.start).toHaveBeenCalledTimes(2);
   await speech.stop();
