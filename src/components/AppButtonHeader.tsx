@@ -139,6 +139,7 @@ const myStyles = (colors: Colors) =>
       color: colors.white,
       fontFamily: Fonts.medium,
       fontSize: textSize.label,
-      marginHorizontal: space.s,
+      marginLeft: space.s,
+      marginRight: space.m,
     },
   });
