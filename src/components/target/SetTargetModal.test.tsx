@@ -54,6 +54,8 @@ test('the sheet stays until the target is saved, for the exam and each of its se
   await waitFor(() => expect(sandbox.current.requests).toHaveLength(1));
   expect(chosen()).toHaveTextContent('79+');
   expect(onSave).not.toHaveBeenCalled();
+  fireEvent.press(await screen.findByRole('button', { name: 'Cancel' })); // nobody is locked out of the app
+  expect(onClose).toHaveBeenCalledTimes(1);
 
   await new Promise((resolve) => setTimeout(resolve, 600));
   save();

@@ -35,7 +35,7 @@ type Props = {
   /** The server has taken the target. */
   onSave(): void;
   onClose(): void;
-  /** The student has to choose: nothing else closes the sheet. */
+  /** The student has to choose: nothing else closes the sheet, unless the server takes no target. */
   disabled?: boolean;
 };
 
@@ -70,7 +70,9 @@ function TargetSheet({ target, onSave, onClose, disabled = false }: SheetProps) 
   const [value, setValue] = useState(target ? Number(target) : STANDARD);
   const chosen = bands.some(({ from }) => from === value) ? value : STANDARD;
   const valueName = bands.find(({ from }) => from === value)?.name ?? `${value}`;
-  const canClose = !disabled && Number(target) > 0;
+  const [hasFailed, setFailed] = useState(false);
+  const isLocked = disabled && !hasFailed;
+  const canClose = !isLocked && (hasFailed || Number(target) > 0);
 
   async function save() {
     const targets = {
@@ -80,7 +82,7 @@ function TargetSheet({ target, onSave, onClose, disabled = false }: SheetProps) 
       speaking_target: chosen,
       writing_target: chosen,
     };
-    if (!(await changeOnServer(EndPoints.setScoreTarget, targets))) return;
+    if (!(await changeOnServer(EndPoints.setScoreTarget, targets))) return setFailed(true);
     const band = `${chosen}`;
     dispatch(
       Auth.actions.updateUserData(
@@ -96,7 +98,7 @@ function TargetSheet({ target, onSave, onClose, disabled = false }: SheetProps) 
       <Pressable
         testID="aboveSheet"
         accessible={false}
-        onPress={disabled ? undefined : onClose}
+        onPress={isLocked ? undefined : onClose}
         style={styles.above}
       />
       <View style={[styles.sheet, { paddingBottom: bottom + space.xl }]}>

@@ -48,7 +48,8 @@ export function WhiteLabelHomeScreen() {
   useClearedPractice();
   const { isIndicatorShow, refresh } = useRefresh();
   const { posterData, ads } = usePopupData();
-  const { popup, visibleAdIndex, onAdClose, onNoticeRead, onTargetSaved } = usePopups(ads.length);
+  const { popup, visibleAdIndex, onAdClose, onNoticeRead, onTargetSaved, onTargetClosed } =
+    usePopups(ads.length);
   const [adLoading, setAdLoading] = useState(true);
   const hasMockTests = useAppSelector(({ Auth }) => {
     const { mock_test, section_mock_test } = Auth.instituteInfo?.settings ?? {};
@@ -94,7 +95,7 @@ export function WhiteLabelHomeScreen() {
         disabled
         visible={popup === 'target'}
         onSave={onTargetSaved}
-        onClose={() => {}}
+        onClose={onTargetClosed}
       />
       <IosOSUpdateModal isVisible={popup === 'notice'} onPressOkButton={onNoticeRead} />
       <BannerModal

@@ -34,6 +34,7 @@ export function usePopups(bannerCount: number) {
     visibleAdIndex,
     onNoticeRead: () => setIosNotice(false),
     onTargetSaved: target.onSave,
+    onTargetClosed: target.onClose,
     onAdClose: () => setVisibleAdIndex(visibleAdIndex + 1),
   };
 }
@@ -44,14 +45,15 @@ function useTargetPrompt(isFocused: boolean) {
   const lacksTarget = useAppSelector(
     ({ Auth }) => Auth.user?.student_id !== undefined && !hasTarget(Auth.user),
   );
-  const [isSaved, setSaved] = useState(false);
-  // When the refreshed record has not come, the student is asked again on the next visit.
-  if (isSaved && !isFocused) setSaved(false);
+  const [isClosed, setClosed] = useState(false);
+  // Whoever could not save a target, or whose refreshed record has not come, is asked again on the next visit.
+  if (isClosed && !isFocused) setClosed(false);
 
   return {
-    isMissing: lacksTarget && !isSaved,
+    isMissing: lacksTarget && !isClosed,
+    onClose: () => setClosed(true),
     onSave() {
-      setSaved(true);
+      setClosed(true);
       void GetUserDetails(dispatch);
     },
   };
