@@ -25,3 +25,17 @@ export function useReturned(onReturned: () => void) {
     [navigation],
   );
 }
+
+/** Does something now or, under another screen, when the student is back. */
+export function useWhenInFront() {
+  const navigation = use(NavigationContext);
+  const later = useRef<() => void>(undefined);
+  useReturned(() => {
+    later.current?.();
+    later.current = undefined;
+  });
+  return (action: () => void) => {
+    if (!navigation || navigation.isFocused()) action();
+    else later.current = action;
+  };
+}

@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Emitter, emitEvents } from '@/common/events';
 import { runtime } from '@/common/runtime';
 import { everySecond } from '@/common/ticker';
+import { useLive } from '@/common/useLive';
 import { useCovered } from '@/components/practice/useCovered';
 import { useQuestionEvent } from '@/components/practice/useQuestionEvent';
 
@@ -12,8 +13,7 @@ type Phase = 'waiting' | 'ready' | 'recording' | 'over';
 /** The time of a spoken answer, from its start to the student's stop or the limit. */
 export function useRecordRun(limit: number) {
   const [phase, setPhase] = useState<Phase>('waiting');
-  const [shown, show] = useState(0);
-  const seconds = useRef(0);
+  const seconds = useLive(0);
   const stopClock = useRef(() => {});
   useEffect(() => () => stopClock.current(), []);
   useEffect(() => {
@@ -23,21 +23,19 @@ export function useRecordRun(limit: number) {
 
   function begin(next: Phase) {
     stopClock.current();
-    seconds.current = 0;
-    show(0);
+    seconds.set(0);
     setPhase(next);
   }
   function stop() {
     stopClock.current();
     setPhase('over');
-    Emitter.emit(emitEvents.stopRecord, false, seconds.current);
+    Emitter.emit(emitEvents.stopRecord, false, seconds.now());
   }
   function record() {
     begin('recording');
     stopClock.current = everySecond(() => {
-      seconds.current += 1;
-      show(seconds.current);
-      if (seconds.current >= limit) stop();
+      seconds.set(seconds.now() + 1);
+      if (seconds.now() >= limit) stop();
     });
   }
 
@@ -49,5 +47,5 @@ export function useRecordRun(limit: number) {
   });
   useCovered(() => phase === 'recording' && stop());
 
-  return { phase, seconds: shown, stop, wait: () => begin('waiting') };
+  return { phase, seconds: seconds.shown, stop, wait: () => begin('waiting') };
 }

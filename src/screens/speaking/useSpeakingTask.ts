@@ -7,7 +7,7 @@ import { Emitter, emitEvents, useAppEvent } from '@/common/events';
 import { runtime } from '@/common/runtime';
 import { showToast } from '@/common/toast';
 import { setTimeoutMethod } from '@/common/utility/device';
-import { useCovered, useReturned } from '@/components/practice/useCovered';
+import { useCovered, useWhenInFront } from '@/components/practice/useCovered';
 import { useQuestionAudio } from '@/components/practice/useQuestionAudio';
 import { useQuestionEvent } from '@/components/practice/useQuestionEvent';
 import { timeSince, useTask } from '@/components/practice/useTask';
@@ -108,14 +108,11 @@ export function useSpeakingTask(fields: (detail: QuestionDetail, promptSeconds: 
   );
 
   useEffect(() => recorder.release, [recorder]);
-  const isBrokenOff = useRef(false);
+  const whenInFront = useWhenInFront();
   useCovered(() => {
-    isBrokenOff.current = audio.isPlaying;
-    audio.pause();
-  });
-  useReturned(() => {
     // Half a prompt can't be answered: Redo leads on.
-    if (isBrokenOff.current) Emitter.emit(emitEvents.freezeTimer);
+    if (audio.isPlaying) whenInFront(() => Emitter.emit(emitEvents.freezeTimer));
+    audio.pause();
   });
 
   useQuestionEvent(emitEvents.startAudioPlaying, () => void audio.start());
