@@ -26,14 +26,16 @@ type Props = BlockProps & {
 export function TotalQuestion({ color, list, subCategory = '', children }: Props) {
   const styles = useStyles(myStyles);
   const t = useText();
-  const { state, isLoading } = list;
+  const { state, isLoading, failure } = list;
+  const count = countQuestions(state);
+  const isKnown = count > 0 || (!isLoading && !failure);
   return (
     <View style={styles.row}>
       <View style={styles.texts}>
         <View style={styles.count}>
           <View style={[styles.dot, { backgroundColor: color }]} />
           <Text numberOfLines={1} style={[styles.total, { color }]}>
-            {countQuestions(state)} {t('VEXA_238')}
+            {isKnown ? `${count} ${t('VEXA_238')}` : t('VEXA_238')}
           </Text>
         </View>
         <Text numberOfLines={2} style={styles.order}>
