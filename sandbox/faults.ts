@@ -1,6 +1,7 @@
 /**
  * What a path does instead of its work: never answer, break the connection, answer with a web page as a hotel's
- * Wi-Fi does, or with another status, code or data. With nothing but a delay, or something to wait for, it does its work late.
+ * Wi-Fi does, or with another status, code or data. With nothing but a delay, or something to wait for, it does its
+ * work late.
  */
 export type Fault =
   | 'hang'
