@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import type { MockTestKind } from '@/api/mockTestEndPoints';
+import type { MockTestResultDetail } from '@/api/records/mockTestResult';
 import { Fonts } from '@/common/fonts';
 import { type ScoredAttempt } from '@/common/navigation';
 import { type Colors, sectionColor } from '@/common/palette';
@@ -25,111 +26,42 @@ import { SkillBreakdown } from './SkillBreakdown';
 import { StudentCard } from './StudentCard';
 import { useReport } from './useReport';
 
-/** The sections as the charts have them. */
-const chartOrder: SectionIndex[] = [3, 2, 0, 1];
-
 /** All that is known about an attempt at a test: its scores, and each answer with its own. */
 export function ScoreReport({ kind, item }: { kind: MockTestKind; item: ScoredAttempt }) {
   const { titleKey, event } = resultKinds[kind];
   useScreenEvent(event);
   const t = useText();
-  const theme = useTheme();
+  const { colors } = useTheme();
   const styles = useStyles(myStyles);
   const report = useReport(kind, item);
+  const { data, result, isLoading, failure } = report;
   const [isSharing, share] = useState(false);
-  const [tab, setTab] = useState(0);
-
-  const { data, result, test } = report;
-  const isFull = kind === 'full';
-  const section = isFull ? undefined : sectionNamed(item.sectionType, test?.section_type);
-  const shown = chartOrder.filter((index) => isFull || index === section);
-  const scores = shown.map((index) => ({
-    index,
-    score: result?.[sections[index].category] ?? 0,
-  }));
-  const overall = isFull ? (result?.overall ?? 0) : undefined;
-  const rows = data ? (rowsOf(kind, data)[tab] ?? []) : [];
-  const name = test?.mock_test_name ?? '';
-
   return (
-    <AppContainer backgroundColor={theme.colors.skyShade01DM2} isBottomSafeArea={false}>
+    <AppContainer backgroundColor={colors.skyShade01DM2} isBottomSafeArea={false}>
       <AppButtonHeader
         title={t(titleKey)}
-        color={theme.colors.skyShade01DM2}
+        color={colors.skyShade01DM2}
         isImageVisible={false}
         isShare={result !== undefined}
         onPress={() => share(true)}
       />
-      {report.failure && !report.isLoading && (
-        <TryAgain failure={report.failure} onPress={() => void report.reload()} />
-      )}
+      {failure && !isLoading && <TryAgain failure={failure} onPress={() => void report.reload()} />}
       <View style={styles.fill}>
-        {result && (
-          <ScrollView stickyHeaderIndices={[1]} contentContainerStyle={styles.page}>
-            <View style={styles.block}>
-              <StudentCard
-                test={isFull ? name : `${t('VEXA_169')} - ${name}`}
-                date={localDay(result.created_at)}
-                overall={overall}
-              />
-              <Text accessibilityRole="header" style={styles.heading}>
-                {t('VEXA_425')}
-              </Text>
-              <SectionScores scores={scores} />
-              <Text accessibilityRole="header" style={styles.heading}>
-                {t('VEXA_426')}
-              </Text>
-              <SkillBreakdown scores={scores} overall={overall} />
-              <Text style={styles.note}>{t('VEXA_429')}</Text>
-              {isFull && (
-                <Text accessibilityRole="header" style={[styles.heading, styles.centred]}>
-                  {t('VEXA_454')}
-                </Text>
-              )}
-            </View>
-            <View style={styles.bar}>
-              {isFull ? (
-                <Tabs
-                  labels={sectionIndexes.map((index) => t(sections[index].nameKey))}
-                  chosen={tab}
-                  onPress={setTab}
-                />
-              ) : (
-                section !== undefined && (
-                  <Text
-                    accessibilityRole="header"
-                    style={[
-                      styles.section,
-                      {
-                        borderColor: sectionColor(theme, section),
-                        color: sectionColor(theme, section),
-                      },
-                    ]}
-                  >
-                    {t(sections[section].nameKey)}
-                  </Text>
-                )
-              )}
-            </View>
-            <View style={styles.block}>
-              {rows.map((row) => (
-                <ScoreListComponent
-                  key={row.id}
-                  item={row}
-                  mockTestName={name}
-                  isOld={report.failure !== undefined}
-                />
-              ))}
-              {!rows.length && <Text style={styles.centred}>{t('VEXA_514')}</Text>}
-            </View>
-          </ScrollView>
+        {data && result && (
+          <Scores
+            kind={kind}
+            sectionType={item.sectionType}
+            data={data}
+            result={result}
+            isOld={failure !== undefined}
+          />
         )}
         {/* Over the old scores, which must not pass for the new ones. */}
-        {report.isLoading && (
+        {isLoading && (
           <ActivityIndicator
             accessibilityLabel={t('VEXA_476')}
             size="large"
-            color={theme.colors.skyShade01DM2}
+            color={colors.skyShade01DM2}
             style={styles.wait}
           />
         )}
@@ -140,6 +72,90 @@ export function ScoreReport({ kind, item }: { kind: MockTestKind; item: ScoredAt
         onPressYes={report.share}
       />
     </AppContainer>
+  );
+}
+
+/** The sections as the charts have them. */
+const chartOrder: SectionIndex[] = [3, 2, 0, 1];
+
+type ScoresProps = {
+  kind: MockTestKind;
+  /** Of a sectional test. */
+  sectionType?: string;
+  data: MockTestResultDetail;
+  result: MockTestResultDetail['mock_test_result'][number];
+  /** The newest scores did not come. */
+  isOld: boolean;
+};
+
+function Scores({ kind, sectionType, data, result, isOld }: ScoresProps) {
+  const t = useText();
+  const theme = useTheme();
+  const styles = useStyles(myStyles);
+  const [tab, setTab] = useState(0);
+
+  const [test] = data.mock_test_detail;
+  const name = test?.mock_test_name ?? '';
+  const isFull = kind === 'full';
+  const section = isFull ? undefined : sectionNamed(sectionType, test?.section_type);
+  const shown = chartOrder.filter((index) => isFull || index === section);
+  const scores = shown.map((index) => ({ index, score: result[sections[index].category] ?? 0 }));
+  const overall = isFull ? (result.overall ?? 0) : undefined;
+  const rows = rowsOf(kind, data)[tab] ?? [];
+  return (
+    <ScrollView stickyHeaderIndices={[1]} contentContainerStyle={styles.page}>
+      <View style={styles.block}>
+        <StudentCard
+          test={isFull ? name : `${t('VEXA_169')} - ${name}`}
+          date={localDay(result.created_at)}
+          overall={overall}
+        />
+        <Text accessibilityRole="header" style={styles.heading}>
+          {t('VEXA_425')}
+        </Text>
+        <SectionScores scores={scores} />
+        <Text accessibilityRole="header" style={styles.heading}>
+          {t('VEXA_426')}
+        </Text>
+        <SkillBreakdown scores={scores} overall={overall} />
+        <Text style={styles.note}>{t('VEXA_429')}</Text>
+        {isFull && (
+          <Text accessibilityRole="header" style={[styles.heading, styles.centred]}>
+            {t('VEXA_454')}
+          </Text>
+        )}
+      </View>
+      <View style={styles.bar}>
+        {isFull ? (
+          <Tabs
+            labels={sectionIndexes.map((index) => t(sections[index].nameKey))}
+            chosen={tab}
+            onPress={setTab}
+          />
+        ) : (
+          section !== undefined && (
+            <Text
+              accessibilityRole="header"
+              style={[
+                styles.section,
+                {
+                  borderColor: sectionColor(theme, section),
+                  color: sectionColor(theme, section),
+                },
+              ]}
+            >
+              {t(sections[section].nameKey)}
+            </Text>
+          )
+        )}
+      </View>
+      <View style={styles.block}>
+        {rows.map((row) => (
+          <ScoreListComponent key={row.id} item={row} mockTestName={name} isOld={isOld} />
+        ))}
+        {!rows.length && <Text style={styles.centred}>{t('VEXA_514')}</Text>}
+      </View>
+    </ScrollView>
   );
 }
 

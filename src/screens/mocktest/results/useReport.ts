@@ -61,5 +61,5 @@ export function useReport(kind: MockTestKind, { id, mock_test_id }: ScoredAttemp
     else await tellFailure();
   }
 
-  return { ...loaded, result, test: loaded.data?.mock_test_detail[0], share };
+  return { ...loaded, result, share };
 }
