@@ -1,4 +1,5 @@
 import { isFile } from '@/api/fields';
+import { PATIENCE } from '@/common/facades';
 import type { KeptAnswer } from '@/common/keptAnswer';
 import { runtime } from '@/common/runtime';
 import { Storage } from '@/common/storage';
@@ -20,9 +21,6 @@ const isToSameQuestion = (one: KeptAnswer) => (other: KeptAnswer) =>
 
 /** Before the student leaves a test, and before its part closes. */
 export type Chance = 'another' | 'last';
-
-/** Milliseconds. Nothing waits longer for a single answer: it is kept, and goes on alone. */
-export const PATIENCE = 30_000;
 
 /**
  * Answers that the back-end may lack. Each is written down on the phone before it sets out, and crossed out when

@@ -5,6 +5,7 @@ import { ask } from '@/api/ask';
 import { EndPoints } from '@/api/endPoints';
 import { questionDetail } from '@/api/records/question';
 import { Emitter, emitEvents } from '@/common/events';
+import { PATIENCE } from '@/common/facades';
 import { type RedoPayload, useLeaveBy } from '@/common/navigation';
 import { record } from '@/common/read';
 import { rowOf } from '@/common/taskTypes';
@@ -13,7 +14,6 @@ import { tellFailure, waitAtMost } from '@/common/utility/device';
 import { downloadAudioFile } from '@/common/utility/files';
 
 import { deliver, type Delivery } from '../deliver';
-import { PATIENCE } from '../KeptAnswers';
 import type { AnswerMessage, MockQuestionData } from '../mockTask';
 import { fetchPictures } from '../run/Recordings';
 

@@ -1,27 +1,20 @@
-import { ask } from '@/api/ask';
-import type { Fields } from '@/api/fields';
-import {
-  mockTestEndPoint,
-  type MockTestKind,
-  type MockTestOperation,
-} from '@/api/mockTestEndPoints';
-import { type MockTestData, mockTestData, type SectionName } from '@/api/records/mocktest';
+import type { SectionName } from '@/api/records/mocktest';
 import { Const } from '@/common/constants';
-import { whileBusy } from '@/common/facades';
+import { PATIENCE, whileBusy } from '@/common/facades';
 import { Latest } from '@/common/latest';
-import { anything } from '@/common/read';
 import { runtime, watchStudent } from '@/common/runtime';
 import { showToast } from '@/common/toast';
-import { requireOnline, setTimeoutMethod, tellFailure, waitAtMost } from '@/common/utility/device';
+import { requireOnline, setTimeoutMethod, waitAtMost } from '@/common/utility/device';
 import { isUrl } from '@/common/utility/files';
 import { secondsTommss } from '@/common/utility/time';
 
-import { type Chance, keptAnswers, PATIENCE } from '../KeptAnswers';
+import { type Chance, keptAnswers } from '../KeptAnswers';
 import type { AnswerMessage, MockQuestionData } from '../mockTask';
 import { requestResult } from '../requestResult';
-import { runningAttempt, runningIds, runningTest } from '../runningTest';
+import { runningAttempt, runningTest } from '../runningTest';
 import type { PartClock } from './PartClock';
 import { fetchPictures, Recordings } from './Recordings';
+import { tellServer } from './requests';
 import type { Tasks } from './testTasks';
 
 export type RunView = {
@@ -213,7 +206,8 @@ export abstract class TestRun {
 
   /** The server takes no more answers to what has been on screen, and gives it no more. */
   protected async close(current_section?: SectionName): Promise<boolean> {
-    const close = () => this.tell('saveAndExit', { current_section }, 'always');
+    const close = () =>
+      tellServer(runningTest().kind, 'saveAndExit', { current_section }, 'always');
     if (!(await this.settle('last', close))) return false;
     if (await keptAnswers.forget(runningAttempt())) showToast('Some answers could not be sent.');
     this.isTimesUpDue = false;
@@ -228,23 +222,6 @@ export abstract class TestRun {
     this.outside.end();
   }
 
-  /** The test as the server has it by now. */
-  protected async load(): Promise<MockTestData | undefined> {
-    const { kind, data, test, pte_mode } = runningTest();
-    const path = mockTestEndPoint(kind, 'load', pte_mode);
-    const wish = { read: mockTestData, how: 'form', tell: 'always' } as const;
-    const answer = await ask(path, { mock_test_id: test?.id }, wish);
-    const attempt = answer?.data.studentMockTestResult;
-    if (!answer || !attempt) return undefined;
-    if (!attempt.is_requirement_complete) {
-      await tellFailure();
-      return undefined;
-    }
-    const writing_language =
-      attempt.writing_language ?? data?.studentMockTestResult.writing_language;
-    return { ...answer.data, studentMockTestResult: { ...attempt, writing_language } };
-  }
-
   /** Tells the server where the student is. */
   protected save(tell: 'always' | false = false, timeUsed = this.view.clock?.timeUsed ?? 0) {
     const place = {
@@ -252,19 +229,9 @@ export abstract class TestRun {
       current_time: secondsTommss(timeUsed),
       current_question: this.view.index + 1,
     };
-    const saved = this.tell('saveAndResume', place, tell);
+    const saved = tellServer(runningTest().kind, 'saveAndResume', place, tell);
     this.saved = Promise.all([this.saved, saved]);
     return saved;
-  }
-
-  protected tell(
-    operation: MockTestOperation<MockTestKind>,
-    fields: Fields = {},
-    tell: 'always' | false = false,
-  ) {
-    const { kind, pte_mode } = runningTest();
-    const path = mockTestEndPoint(kind, operation, pte_mode);
-    return ask(path, { ...runningIds(), ...fields }, { read: anything, how: 'form', tell });
   }
 
   /** Fetches all recordings, one after another: no task waits for the network. */
