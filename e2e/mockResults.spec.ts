@@ -154,6 +154,7 @@ test('the score of a sectional test is found among those of other sections', asy
   await press(page, /^Please come back later/);
   await expect(page.getByText('Speaking Test 1')).toBeVisible();
   await tab(page, 'Score').click();
+  await expect(page.getByText('No Data Found')).toBeVisible(); // the tabs of the tests lie before those of the scores
   await tab(page, 'Listening').last().click();
   await expect(page.getByText('Test 45', { exact: true })).toBeVisible();
   await press(page, 'View Score');
