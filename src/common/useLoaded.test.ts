@@ -42,10 +42,14 @@ test('a failure says so, and takes nothing away but what was not asked for', asy
   await answer(1);
   expect(result.current).toMatchObject({ isLoading: false, data: 'of a', failure: 'failed' });
 
+  act(() => void result.current.reload());
+  expect(result.current).toMatchObject({ isLoading: true, data: 'of a', failure: undefined });
+  await begun(3);
+
   rerender({ wish: 'b' });
   expect(result.current).toMatchObject({ isLoading: true });
-  await begun(3);
-  await answer(2);
+  await begun(4);
+  await answer(3);
   expect(result.current).toMatchObject({ isLoading: false, data: undefined, failure: 'failed' });
 });
 

@@ -10,6 +10,7 @@ type Shown<T> = {
   isLoading: boolean;
   /** The last answer. It outlives a load that fails. */
   data?: T;
+  /** Of the last try; out of sight while another one is under way. */
   failure?: Failure;
 };
 type Kept<T> = Shown<T> & { wish: string; visit: number };
@@ -38,10 +39,12 @@ export function useLoaded<T>(
   visit = 1,
 ): Loaded<T> {
   const [kept, setKept] = useState<Kept<T>>({ wish, visit, isLoading: true });
-  const shown: Shown<T> =
-    kept.wish === wish
-      ? { ...kept, isLoading: kept.isLoading || kept.visit !== visit }
-      : { isLoading: true };
+  const isLoading = kept.isLoading || kept.wish !== wish || kept.visit !== visit;
+  const shown: Shown<T> = {
+    isLoading,
+    data: kept.wish === wish ? kept.data : undefined,
+    failure: isLoading ? undefined : kept.failure,
+  };
   const begin = useLatest();
 
   async function ask(): Promise<Shown<T>> {

@@ -13,14 +13,13 @@ export function usePanel<Figures>(load: Load<Figures>, startsOpen: boolean) {
   const [days, setDays] = useState(7);
   const [loads, setLoads] = useState(startsOpen ? 1 : 0);
   const figures = useLoaded((tell) => load(days, tell), '', loads);
-  const hasFailed = figures.failure !== undefined && !figures.isLoading;
   return {
     isOpen,
     days,
     figures,
     toggle() {
       setOpen(!isOpen);
-      if (!isOpen && (!loads || hasFailed)) setLoads(loads + 1);
+      if (!isOpen && (!loads || figures.failure)) setLoads(loads + 1);
     },
     choose(range: number) {
       setDays(range);

@@ -49,7 +49,7 @@ export function MockTestAndSectionalMockTestAnalyticsScreen() {
       />
       <ScrollView contentContainerStyle={styles.page}>
         {isLoading && placeholders}
-        {failure && !isLoading && <TryAgain failure={failure} onPress={() => void reload()} />}
+        {failure && <TryAgain failure={failure} onPress={() => void reload()} />}
         {data && (
           <>
             <AllModuleOverAllScore

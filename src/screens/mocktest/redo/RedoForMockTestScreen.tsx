@@ -32,9 +32,6 @@ export function RedoForMockTestScreen() {
     if (isLeaving) runtime.soundPlayerRef?.onResume();
     setLeaving(false);
   }
-  // While another try is under way, the failure of the last one is out of sight.
-  const questionFailure = question.isLoading ? undefined : question.failure;
-  const soundFailure = sound.isLoading ? undefined : sound.failure;
   const Task = payload.question_type && mockTaskComponents[payload.question_type];
 
   // Nobody touches the phone during a lecture, or while speaking.
@@ -51,10 +48,10 @@ export function RedoForMockTestScreen() {
         onPressBack={askToLeave}
       />
       <MockTestIndividulaQuetionTimer />
-      {questionFailure && (
-        <TryAgain failure={questionFailure} onPress={() => void question.reload()} />
+      {question.failure && (
+        <TryAgain failure={question.failure} onPress={() => void question.reload()} />
       )}
-      {!questionData && !questionFailure && !soundFailure && (
+      {!questionData && !question.failure && !sound.failure && (
         <ActivityIndicator
           accessibilityLabel={t('VEXA_476')}
           size="large"
@@ -74,7 +71,7 @@ export function RedoForMockTestScreen() {
         />
       )}
 
-      {soundFailure && !isLeaving && (
+      {sound.failure && !isLeaving && (
         <ReTryDownloadModal onPressRetry={sound.reload} onPressCancel={redo.leave} />
       )}
       <AreYouSureModal

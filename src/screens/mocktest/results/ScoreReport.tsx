@@ -45,7 +45,7 @@ export function ScoreReport({ kind, item }: { kind: MockTestKind; item: ScoredAt
         isShare={result !== undefined}
         onPress={() => share(true)}
       />
-      {failure && !isLoading && <TryAgain failure={failure} onPress={() => void report.reload()} />}
+      {failure && <TryAgain failure={failure} onPress={() => void report.reload()} />}
       <View style={styles.fill}>
         {data && result && (
           <Scores

@@ -21,7 +21,6 @@ export function SectionScreen() {
   useScreenEvent(Const.analytics.SectionScreen);
   const { colors } = useTheme();
   const { section, figures, isLoading, rows, step, open, dialogs } = useSectionScreen();
-  const failure = !figures.isLoading && figures.failure;
   const { color, backColor } = section;
   return (
     <AppContainer backgroundColor={color} bottomColor={colors.whiteDM2}>
@@ -47,7 +46,9 @@ export function SectionScreen() {
               onPress={() => step(1)}
             />
           </View>
-          {failure && <TryAgain failure={failure} onPress={() => void figures.reload()} />}
+          {figures.failure && (
+            <TryAgain failure={figures.failure} onPress={() => void figures.reload()} />
+          )}
           {isLoading ? (
             <View style={styles.placeholders}>{placeholders}</View>
           ) : (
