@@ -186,7 +186,7 @@ function Countdown() {
   const { accent } = usePlayerColors();
   const t = useText();
   const seconds = useView(({ phase, problem, secondsLeft }) =>
-    phase === 'pause' && problem !== 'VEXA_16' ? secondsLeft : 0,
+    phase === 'pause' && problem !== 'offline' ? secondsLeft : 0,
   );
   return (
     <Text accessibilityRole="timer" style={styles.countdown}>

@@ -12,6 +12,7 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { AudioSections } from '@/store/audioSections';
 
 import { usePlayerColors } from './playerColors';
+import { problems } from './sequence';
 import { useRun, useSpeaker, useView } from './useTrackPlayer';
 
 /** The question in writing, for whoever looks at the phone. */
@@ -21,7 +22,7 @@ export function QuestionContent() {
   const question = useAppSelector((state) => state.AudioSections.activeSelectedQuestionDetails);
   const isSubtitleVisible = useAppSelector((state) => state.AudioSections.isSubtitleVisible);
   const problem = useView((view) => view.problem);
-  if (problem) return <Problem text={t(problem)} />;
+  if (problem) return <Problem text={t(problems[problem])} />;
 
   const { question_id, hash_id, hash_tags, script = '', answer } = question;
   return (

@@ -1,8 +1,8 @@
-import type { TextKey } from '@/localisation';
 import type { PlaylistEvents } from '@/platform/playlist';
 import { newStore } from '@/store';
 import { AudioSections, type AudioSectionsState } from '@/store/audioSections';
 
+import type { Problem } from './sequence';
 import { type Heard, TrackRun } from './TrackRun';
 
 const { updateAudioSectionState } = AudioSections.actions;
@@ -18,7 +18,7 @@ function newPlaylist(settings: Partial<AudioSectionsState> = {}, parts = ['']) {
   const log: string[] = [];
   const heard = () => log.splice(0).join(', ');
   let phone: PlaylistEvents;
-  const load = jest.fn<Promise<Heard | TextKey>, [() => boolean]>(async () => {
+  const load = jest.fn<Promise<Heard | Problem>, [() => boolean]>(async () => {
     const id = store.getState().AudioSections.activeSelectedQuestionId;
     return { tracks: parts.map((part) => ({ uri: `${id}${part}`, title: '' })) };
   });
@@ -126,17 +126,17 @@ test('random order draws from the whole list, and still ends where the list does
 
 test('questions without sound are passed over, after three the playlist returns to the first', async () => {
   const { run, heard, end, load } = newPlaylist({ activeSelectedQuestionId: 2 });
-  load.mockResolvedValueOnce('VEXA_695');
+  load.mockResolvedValueOnce('silent');
   run.step(1);
   await settled();
   expect(heard()).toBe('rest 60, rest 60, rest 3');
-  expect(run.view.problem).toBe('VEXA_695');
+  expect(run.view.problem).toBe('silent');
 
-  load.mockResolvedValueOnce('VEXA_695').mockResolvedValueOnce('VEXA_695');
+  load.mockResolvedValueOnce('silent').mockResolvedValueOnce('silent');
   await end();
   await end();
   expect(heard()).toBe('rest 60, rest 3, rest 60, pause');
-  expect(run.view).toMatchObject({ phase: 'stopped', problem: 'VEXA_695' });
+  expect(run.view).toMatchObject({ phase: 'stopped', problem: 'silent' });
 
   run.press('play');
   await settled();
@@ -147,7 +147,7 @@ test('questions without sound are passed over, after three the playlist returns 
 test('in a tunnel the question waits in silence, and plays as soon as there is a network', async () => {
   const { run, heard, end, load } = newPlaylist();
   await settled();
-  load.mockResolvedValue('VEXA_16');
+  load.mockResolvedValue('offline');
   run.step(1);
   await settled();
   for (let minutes = 0; minutes < 5; minutes += 0.5) await end();
@@ -160,7 +160,7 @@ test('in a tunnel the question waits in silence, and plays as soon as there is a
   await settled();
   expect(heard()).toBe('rest 60, 2');
 
-  load.mockResolvedValueOnce('VEXA_16');
+  load.mockResolvedValueOnce('offline');
   run.step(1);
   await settled();
   run.press('pause');
@@ -179,7 +179,7 @@ test('a question that does not come is asked for three times, and never ends the
   run.step(1);
   await end(); // a minute of silence
   expect(load.mock.lastCall?.[0]()).toBe(true);
-  load.mockResolvedValue('VEXA_570');
+  load.mockResolvedValue('failed');
   await end();
   await end();
   expect(heard()).toBe('rest 60, rest 3, rest 60, rest 30, rest 60, rest 3');

@@ -1,11 +1,10 @@
 import type { PlaybackButton } from '@/common/buttonType';
 import { Latest } from '@/common/latest';
-import type { TextKey } from '@/localisation';
 import type { Playlist, PlaylistService, Track } from '@/platform/playlist';
 import type { Progress } from '@/platform/sound';
 import type { AudioSectionsState } from '@/store/audioSections';
 
-import { afterPlay, afterProblem, followerOf, stepFrom } from './sequence';
+import { afterPlay, afterProblem, followerOf, type Problem, stepFrom } from './sequence';
 
 /** A question that can be heard: its sound and, where there is one, its spoken answer. */
 export type Heard = {
@@ -14,7 +13,7 @@ export type Heard = {
   speaker_id?: number;
 };
 
-type Load = (isLate: () => boolean) => Promise<Heard | TextKey>;
+type Load = (isLate: () => boolean) => Promise<Heard | Problem>;
 
 type Outside = {
   openPlayer: PlaylistService['open'];
@@ -23,7 +22,7 @@ type Outside = {
   update(patch: Partial<AudioSectionsState>): void;
   /** Fetches the open question, or tells why it can't be heard. */
   load: Load;
-  tell(problem: TextKey): void;
+  tell(problem: Problem): void;
 };
 
 export type View = {
@@ -38,7 +37,7 @@ export type View = {
   secondsLeft: number;
   speaker_id?: number;
   /** Why the question can't be heard. */
-  problem?: TextKey;
+  problem?: Problem;
 };
 
 /** Seconds: as long as silence lasts. */
@@ -164,7 +163,7 @@ export class TrackRun {
   }
 
   private isOffline() {
-    return this.view.phase === 'pause' && this.view.problem === 'VEXA_16';
+    return this.view.phase === 'pause' && this.view.problem === 'offline';
   }
 
   private place() {
@@ -193,8 +192,8 @@ export class TrackRun {
     this.outside.update({ playedCount: 1 });
     this.show({ phase: 'loading', isPlaying: true, position: 0, duration: 0, problem: undefined });
     this.player?.rest(PATIENCE);
-    const tooLong = new Promise<TextKey>((resolve) => {
-      this.giveUp = () => resolve('VEXA_570');
+    const tooLong = new Promise<Problem>((resolve) => {
+      this.giveUp = () => resolve('failed');
     });
     const heard = await Promise.race([load(isLate), tooLong]);
     if (isLate()) return undefined;
@@ -275,10 +274,10 @@ export class TrackRun {
   }
 
   /** The question can't be heard. */
-  private lose(problem: TextKey) {
+  private lose(problem: Problem) {
     const { activeQuestionIndex } = this.outside.state();
-    if (problem === 'VEXA_695') this.silent.push(activeQuestionIndex);
-    else if (problem !== 'VEXA_16') this.tries += 1;
+    if (problem === 'silent') this.silent.push(activeQuestionIndex);
+    else if (problem === 'failed') this.tries += 1;
     this.show({ problem });
     const next = afterProblem(problem, this.tries, this.silent.length);
     if (next !== 'end') return this.pause(next.seconds, next.isAgain);

@@ -1,5 +1,13 @@
 import type { TextKey } from '@/localisation';
 
+/** Why a question can't be heard, and what the student reads then. */
+export const problems = {
+  offline: 'VEXA_16',
+  silent: 'VEXA_695',
+  failed: 'VEXA_570',
+} as const satisfies Record<string, TextKey>;
+export type Problem = keyof typeof problems;
+
 type Place = { place: number; count: number; isShuffled: boolean };
 
 /** Each draw is a new one: a question may come again before all others have played. */
@@ -35,8 +43,8 @@ export function afterPlay({ part, parts, playedCount, repetitions }: Play) {
  * What follows a question that can't be heard: after some seconds the same one again, or the next. Without a network
  * it waits; what did not come is asked for three times; three without sound, one after the other, end the playlist.
  */
-export function afterProblem(problem: TextKey, tries: number, silent: number) {
-  if (problem === 'VEXA_16') return { seconds: 30, isAgain: true };
-  if (problem === 'VEXA_695') return silent < 3 ? { seconds: 3, isAgain: false } : 'end';
+export function afterProblem(problem: Problem, tries: number, silent: number) {
+  if (problem === 'offline') return { seconds: 30, isAgain: true };
+  if (problem === 'silent') return silent < 3 ? { seconds: 3, isAgain: false } : 'end';
   return { seconds: tries === 2 ? 30 : 3, isAgain: tries < 3 };
 }

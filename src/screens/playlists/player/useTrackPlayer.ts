@@ -12,6 +12,7 @@ import { AudioSections } from '@/store/audioSections';
 import { rememberSpeaker } from '@/store/speakerActions';
 
 import { loadQuestion, loadReading } from './loadQuestion';
+import { problems } from './sequence';
 import { TrackRun, type View } from './TrackRun';
 
 const { updateAudioSectionState } = AudioSections.actions;
@@ -22,7 +23,7 @@ const newRun = () =>
     state: () => store.getState().AudioSections,
     update: (patch) => store.dispatch(updateAudioSectionState(patch)),
     load: loadQuestion,
-    tell: (problem) => showToast(text(problem)),
+    tell: (problem) => showToast(text(problems[problem])),
   });
 
 /** Plays the playlist for as long as its screen is open and in view, also on a locked phone. */
