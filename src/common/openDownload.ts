@@ -4,10 +4,26 @@ import { files } from '@/platform/files';
 import { ProgressLoader } from './facades';
 import { showToast } from './toast';
 import { setTimeoutMethod, tellFailure } from './utility/device';
-import { getFileName, isFileName, isSignInPage, PHONE_FULL, toCopyName } from './utility/files';
+import { getFileName, isFileName, isSignInPage, PHONE_FULL } from './utility/files';
 
 /** A download of which nothing has come for so long has died. */
 const PATIENCE = 30_000;
+
+/** A few letters that no other name is likely to have. */
+const markOf = (name: string) => {
+  const mark = [...name].reduce(
+    (sum, letter) => Math.imul(sum ^ (letter.codePointAt(0) ?? 0), 0x01000193),
+    0x811c9dc5,
+  );
+  return (mark >>> 0).toString(36);
+};
+
+/** "Week 12/03.pdf" and "Week 19/03.pdf" are two documents: a mark keeps their copies apart. */
+const toCopyName = (name: string) => {
+  const last = getFileName(name);
+  const isPart = /[^./]/.test(name.slice(0, name.length - last.length));
+  return isPart && isFileName(last) ? `${markOf(name)}-${last}` : last;
+};
 
 /** In place of a document, servers send pages that say why there is none: such a one would stay on the phone. */
 async function isWhatItSays(path: string): Promise<boolean> {

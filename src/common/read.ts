@@ -105,8 +105,8 @@ export const record =
 export const resultIfAny =
   <T>(read: Reader<T>): Reader<(T | undefined)[]> =>
   (value) => {
-    const isMissing = value === undefined || value === null || (Array.isArray(value) && !value[0]);
-    return pageOf(read)((isMissing ? undefined : record({ result: anything })(value).result) ?? []);
+    const isNothing = Array.isArray(value) ? !value[0] : value === undefined || value === null;
+    return isNothing ? [] : pageOf(read)(record({ result: anything })(value).result ?? []);
   };
 
 /** For answers whose data nobody looks at. */

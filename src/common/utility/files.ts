@@ -10,33 +10,11 @@ export const getFileName = (address: string): string => address.slice(address.la
 
 /** A name such as ".." would lead out of its folder. */
 export const isFileName = (name: string) => !/^\.{0,2}$/.test(name);
-/**
- * In place of a file, a network that wants a sign-in sends a page that says so: once kept, it would be opened for
- * ever.
- */
-export const isSignInPage = async (path: string): Promise<boolean> =>
-  !/\.html$/i.test(path) && /^\s*<(!doctype )?html/i.test(await files.beginning(path));
 
 /** The name under which a download is kept. */
 export const toFileName = (address: string) => {
   const name = getFileName(address);
   return isFileName(name) ? name : '_';
-};
-
-/** A few letters that no other text is likely to have. */
-const markOf = (text: string) => {
-  const mark = [...text].reduce(
-    (sum, letter) => Math.imul(sum ^ (letter.codePointAt(0) ?? 0), 0x01000193),
-    0x811c9dc5,
-  );
-  return (mark >>> 0).toString(36);
-};
-
-/** "Week 12/03.pdf" and "Week 19/03.pdf" are two documents: a mark keeps their copies apart. */
-export const toCopyName = (name: string) => {
-  const last = getFileName(name);
-  const isPart = /[^./]/.test(name.slice(0, name.length - last.length));
-  return isPart && isFileName(last) ? `${markOf(name)}-${last}` : last;
 };
 
 /** Where the downloaded audio of a question lies. */
@@ -47,6 +25,12 @@ export const getPathForDownload = (address: string): string => files.address(toF
 
 export const getCatchPathForDownload = (address: string): string =>
   files.address(toFileName(address), 'cache');
+
+export const PHONE_FULL = 'There is no room left on your phone. Please make some, and try again.';
+
+/** What a network that wants a sign-in sends in place of any file: once kept, it would be opened for ever. */
+export const isSignInPage = async (path: string): Promise<boolean> =>
+  !/\.html$/i.test(path) && /^\s*<(!doctype )?html/i.test(await files.beginning(path));
 
 /** Audio on its way, by file name. */
 const downloads = new Map<string, Promise<string | undefined>>();
@@ -82,9 +66,7 @@ export async function downloadAudioFile(address: string): Promise<string | undef
   return download;
 }
 
-export const PHONE_FULL = 'There is no room left on your phone. Please make some, and try again.';
-
-/** A file that can't be played, such as the sign-in page of a hotel, is not kept. */
+/** A file that can't be played is not kept. */
 export const forgetAudioFile = (address: string): Promise<void> =>
   files.remove(`audio/${toFileName(address)}`).catch(() => {});
 
