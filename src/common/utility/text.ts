@@ -26,6 +26,10 @@ export const detectHtmlTag = (html: string): string =>
 
 export { withoutTags as replaceHtmlFromString } from '@/marking/questionText';
 
+/** "Version 1.0": only some languages keep the blank at the end of such a label. */
+export const withValue = (label: string, value: string | number): string =>
+  `${label.trimEnd()} ${value}`;
+
 export const capitalizeWordFirstCharacter = (text?: string | null): string =>
   (text ?? '').replace(/(?<=^| )[^ ]/gu, (first) => first.toUpperCase());
 

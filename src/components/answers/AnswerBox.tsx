@@ -3,7 +3,7 @@ import type { ComponentProps } from 'react';
 import { Fonts } from '@/common/fonts';
 import { useTheme } from '@/common/theme';
 import { showToast } from '@/common/toast';
-import { removeEmojis } from '@/common/utility/text';
+import { removeEmojis, withValue } from '@/common/utility/text';
 import { useText } from '@/localisation';
 import { getCount } from '@/marking/wordCount';
 
@@ -39,7 +39,7 @@ export function WordCount({ draft, color }: { draft: Draft; color: string }) {
   const words = getCount(useDraft(draft));
   return (
     <Text style={{ color: colors.grayShade63, fontFamily: Fonts.bold }}>
-      {t('VEXA_371')}
+      {withValue(t('VEXA_371'), '')}
       <Text style={{ color }}>{words}</Text>
     </Text>
   );

@@ -11,6 +11,7 @@ import { runtime } from '@/common/runtime';
 import { Screen } from '@/common/screen';
 import { radius, space, textSize, useStyles, useTheme } from '@/common/theme';
 import { replaceImageLink } from '@/common/utility/files';
+import { withValue } from '@/common/utility/text';
 import { AppContainer } from '@/components/AppContainer';
 import { AppLoadingImage } from '@/components/AppLoadingImage';
 import { ScrollView, Text } from '@/components/basics';
@@ -93,7 +94,7 @@ function useThemeState() {
 
 /** With the label of the update that is installed over this version. */
 const versionLine = (word: string) =>
-  [word + device.info.appVersion, runtime.codepushVersion].filter(Boolean).join(' | ');
+  [withValue(word, device.info.appVersion), runtime.codepushVersion].filter(Boolean).join(' | ');
 
 function Header({ onPressLogo }: { onPressLogo(): void }) {
   const styles = useStyles(myStyles);

@@ -6,6 +6,7 @@ import type { Colors } from '@/common/palette';
 import { Responsive } from '@/common/responsive';
 import { hasTarget, overallTarget } from '@/common/student';
 import { space, textSize, touchSize, useStyles } from '@/common/theme';
+import { withValue } from '@/common/utility/text';
 import { AppContainer } from '@/components/AppContainer';
 import { ScrollView, Text, Touchable } from '@/components/basics';
 import { useSectionPanels } from '@/components/SectionPanel';
@@ -67,7 +68,7 @@ function Heading({ onPressTarget }: { onPressTarget(): void }) {
       </Text>
       <Touchable onPress={onPressTarget} style={styles.target}>
         <Text style={styles.targetText}>
-          {target ? `${t('VEXA_363')}${target}+` : t('VEXA_362')}
+          {target ? withValue(t('VEXA_363'), `${target}+`) : t('VEXA_362')}
         </Text>
         <Image source={target ? Images.pencil : Images.setting} style={styles.icon} />
       </Touchable>
