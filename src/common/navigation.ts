@@ -1,11 +1,13 @@
 import {
   CommonActions,
   createNavigationContainerRef,
+  NavigationContext,
   StackActions,
   useNavigation,
   useRoute,
 } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { use } from 'react';
 
 import type { CyoPattern, CyoQuestionFilter } from '@/api/records/builder';
 import type { SectionName } from '@/api/records/mocktest';
@@ -119,6 +121,12 @@ export function useAppNavigation() {
       return moves.has(name) ? move : part;
     },
   });
+}
+
+/** `const isInFront = useInFront();` False while another screen lies above this one. */
+export function useInFront(): () => boolean {
+  const navigation = use(NavigationContext);
+  return () => !navigation || navigation.isFocused();
 }
 
 /** Ends this screen, also when a notification has opened another one above it; one that has gone stays away. */

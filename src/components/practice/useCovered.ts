@@ -1,6 +1,8 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useRef } from 'react';
 
+import { useInFront } from '@/common/navigation';
+
 /** Calls when another screen opens above the question. */
 export function useCovered(onCovered: () => void) {
   const navigation = use(NavigationContext);
@@ -28,14 +30,14 @@ export function useReturned(onReturned: () => void) {
 
 /** Does something now or, under another screen, when the student is back. */
 export function useWhenInFront() {
-  const navigation = use(NavigationContext);
+  const isInFront = useInFront();
   const later = useRef<() => void>(undefined);
   useReturned(() => {
     later.current?.();
     later.current = undefined;
   });
   return (action: () => void) => {
-    if (!navigation || navigation.isFocused()) action();
+    if (isInFront()) action();
     else later.current = action;
   };
 }
