@@ -16,8 +16,6 @@ import { device } from '@/platform/device';
 import { ScrollView, Touchable } from './basics';
 import { Layer } from './layers';
 
-const DOUBLE_TAP = 300;
-
 type ViewNode = ComponentRef<typeof View>;
 
 export type PopupButtonProps = {
@@ -66,7 +64,6 @@ function Box({
   const styles = useStyles(myStyles);
   const insets = useSafeAreaInsets();
   const screen = useRef<ViewNode>(null);
-  const [opened] = useState(() => performance.now());
   const [place, setPlace] = useState<ViewStyle>();
   useEffect(
     () =>
@@ -99,13 +96,7 @@ function Box({
 
   return (
     <View ref={screen} onLayout={measure} onAccessibilityEscape={close} style={styles.screen}>
-      <Pressable
-        testID="backdrop"
-        accessible={false}
-        // The second half of a double tap does not close what the first has opened.
-        onPress={() => performance.now() - opened > DOUBLE_TAP && close()}
-        style={styles.screen}
-      />
+      <Pressable testID="backdrop" accessible={false} onPress={close} style={styles.screen} />
       <View role={role} style={[styles.box, place ?? styles.unplaced]}>
         <ScrollView>{renderContent(close)}</ScrollView>
       </View>

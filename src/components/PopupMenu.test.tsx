@@ -36,11 +36,8 @@ test.each([
   ['back key', () => pressBack()],
   ['tap beside it', () => fireEvent.press(screen.getByTestId('backdrop'))],
 ])('a %s closes it without a choice', (_, leave) => {
-  jest.useFakeTimers();
   open();
-  fireEvent.press(screen.getByTestId('backdrop')); // a double tap on the button
   expect(screen.getAllByRole('menuitem')).toHaveLength(2);
-  act(() => jest.advanceTimersByTime(400));
   act(() => void leave());
   expect(screen.queryByRole('menuitem')).toBeNull();
   expect(choose).not.toHaveBeenCalled();

@@ -64,6 +64,7 @@ export function AudioPlayerCircle({
   const end = Math.round(duration);
   const { scale, isLow } = useLowWindow();
   const ring = Math.round(RING * scale);
+  const height = isLow ? ring : ring + space.l + touchSize; // the player's, so that nothing moves when it comes
 
   const markPlayed = () => setProgress((now) => ({ ...now, isPlayed: true }));
   const advance = (by: number) =>
@@ -95,7 +96,7 @@ export function AudioPlayerCircle({
   if (!vexaAudioLoaded)
     return (
       <View style={styles.player}>
-        <View style={[styles.loading, { height: isLow ? ring : ring + space.l + touchSize }]}>
+        <View style={[styles.loading, { height }]}>
           <ActivityIndicator size="large" color={color} accessibilityLabel="Loading the audio" />
         </View>
       </View>
@@ -149,7 +150,6 @@ const myStyles = (colors: Colors) =>
   StyleSheet.create({
     player: { alignItems: 'center', gap: space.l, padding: space.m },
     low: { flexDirection: 'row', justifyContent: 'center' },
-    /** As high as the player that takes its place. */
     loading: { justifyContent: 'center' },
     button: {
       alignItems: 'center',

@@ -72,7 +72,7 @@ function TargetSheet({ target, onSave, onClose, disabled = false }: SheetProps) 
   const valueName = bands.find(({ from }) => from === value)?.name ?? `${value}`;
   const [hasFailed, setFailed] = useState(false);
   const isLocked = disabled && !hasFailed;
-  const canClose = !isLocked && (hasFailed || Number(target) > 0);
+  const canClose = hasFailed || (!disabled && Number(target) > 0);
 
   async function save() {
     const targets = {

@@ -1,6 +1,6 @@
 import type { Fields } from '@/api/fields';
 import { secondsTommss } from '@/common/utility/time';
-import type { AnswerKind } from '@/components/answers/answerKind';
+import { type AnswerKind, markedFields } from '@/components/answers/answerKind';
 import { useAnswerClock } from '@/components/practice/AnswerClock';
 import { useTask } from '@/components/practice/useTask';
 import { sentPoints } from '@/marking/sentPoints';
@@ -13,8 +13,6 @@ type Options = {
   pointFields?(points: Points): Fields;
 };
 
-const noPoints: Points = { got: 0, total: 0 };
-
 /** A reading question: its time counts up, and the phone itself marks the answer. */
 export function useReadingTask<Answer>(
   kind: AnswerKind<Answer>,
@@ -25,10 +23,7 @@ export function useReadingTask<Answer>(
     {
       begin: kind.begin,
       isEmpty: acceptsEmpty ? undefined : kind.isEmpty,
-      fields(given) {
-        const { points = noPoints, ...marks } = kind.mark(given);
-        return { ...marks, ...pointFields(points) };
-      },
+      fields: (answer) => markedFields(kind, answer, pointFields),
     },
     {
       category: 'reading',

@@ -19,7 +19,7 @@ import { ActiveQuestion } from '@/store/activeQuestion';
 import { Text, Touchable } from '../../basics';
 import { freeze } from '../../taskType';
 import { AppearedModal } from './AppearedModal';
-import type { ToolProps } from './toolProps';
+import { PATIENCE, type ToolProps } from './toolProps';
 
 /** How often the question was met in the real exam. It leads to the student's own reports, or to a first one. */
 export function AppearedButton({ question, task, color }: ToolProps) {
@@ -42,7 +42,7 @@ export function AppearedButton({ question, task, color }: ToolProps) {
       ask(
         EndPoints.getAppearedList,
         { ...asked, pageSize: 10 },
-        { read: appearedList, tell: 'always', patience: 15_000 },
+        { read: appearedList, tell: 'always', patience: PATIENCE },
       ),
     );
     setReports(answer?.data.list);

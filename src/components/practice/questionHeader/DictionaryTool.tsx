@@ -19,7 +19,7 @@ import { freeze, isWriting } from '../../taskType';
 import { dictionaryText, wordOf } from './dictionaryText';
 import { SpeakingDefinitionModal } from './SpeakingDefinitionModal';
 import { SpeakingDescriptiveModal } from './SpeakingDescriptiveModal';
-import type { ToolProps } from './toolProps';
+import { PATIENCE, type ToolProps } from './toolProps';
 
 /** Also of answers without a meaning: the dictionary lacks the word. */
 const ANSWERED = [0, 1, -1];
@@ -49,10 +49,11 @@ export function DictionaryTool({ question, task, color }: ToolProps) {
     close();
     const word = wordOf(piece);
     if (!word) return;
-    const options = { read: optional(wordMeaning), codes: ANSWERED, tell: 'always' } as const;
+    const read = optional(wordMeaning);
+    const options = { read, codes: ANSWERED, tell: 'always', patience: PATIENCE } as const;
     const answer =
       (await requireOnline()) &&
-      (await whileBusy(ask(EndPoints.getWordMeaning, { word }, { ...options, patience: 15_000 })));
+      (await whileBusy(ask(EndPoints.getWordMeaning, { word }, options)));
     if (!answer) return setPage('text'); // to be tapped again
     if (answer.data) setPage({ word, meaning: answer.data });
     else showToast(text('VEXA_351'));

@@ -8,3 +8,6 @@ export type ToolProps = {
   /** Of the section. */
   color: string;
 };
+
+/** Milliseconds. The clock of an essay runs on while a tool covers the app. */
+export const PATIENCE = 15_000;

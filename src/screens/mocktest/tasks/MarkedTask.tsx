@@ -3,7 +3,7 @@ import { useState } from 'react';
 import type { Fields } from '@/api/fields';
 import type { TaskCode } from '@/common/taskTypes';
 import { useTheme } from '@/common/theme';
-import type { AnswerKind } from '@/components/answers/answerKind';
+import { type AnswerKind, markedFields } from '@/components/answers/answerKind';
 import { type TextKey, useText } from '@/localisation';
 import { tagsToLines } from '@/marking/questionText';
 import type { Points } from '@/marking/scoreFraction';
@@ -33,7 +33,6 @@ const listening: Plan = {
   lengths: { beginning: 4 },
   afterSound: 200,
 };
-const noPoints: Points = { got: 0, total: 0 };
 
 /** A task whose answer the phone marks. */
 export const markedTask =
@@ -53,10 +52,7 @@ function MarkedTask<Answer>({ rules, host }: { rules: Rules<Answer>; host: MockT
     plan: isHeard ? listening : reading,
     isUntouched: kind.isUntouched?.(answer),
     onRedo: () => change(kind.begin(questionData)),
-    fields() {
-      const { points = noPoints, ...marks } = kind.mark(answer);
-      return { ...marks, ...pointFields(points) };
-    },
+    fields: () => markedFields(kind, answer, pointFields),
   });
   const view = { answer, onChange: change, isLocked: false, color: colors.skyShade01DM2 };
   return (
