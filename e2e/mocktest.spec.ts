@@ -4,7 +4,7 @@ import { catalogue } from '../sandbox/data/mockTests.ts';
 import type { Question } from '../sandbox/data/questions.ts';
 import { attemptAt, historyOf } from '../sandbox/mockAttempts.ts';
 import { button, expect, press, test, told } from './journey.ts';
-import { hurry, introduce, prepare, questionsOf, sent, take } from './testTaker.ts';
+import { hurry, introduce, prepare, questionsOf, sent, take, theEnd } from './testTaker.ts';
 
 /** From the list of tests to the first question of one that the student has never opened. */
 async function begin(page: Page, name = 'Full Mock Test 1', taps = 1) {
@@ -42,7 +42,7 @@ for (const { student, id, exam } of [
       for (const question of questions) await take(page, question);
     }
     await page.clock.runFor(500);
-    await expect(page.getByText('You have now reached the end of this mock test.')).toBeVisible();
+    await expect(theEnd(page)).toBeVisible();
 
     const places = parts.flatMap((questions) => questions.map((_, place) => `${place + 1}`));
     const saved = sent(sandbox, /^saveAndResume$/);
@@ -157,7 +157,7 @@ test('a student stops in any part, and goes on there; an answer lost on its way 
     await expect(page.getByText(/^\d\d:\d\d\/(66:40|30:00)$/)).toBeVisible();
     for (const question of questions.slice(2)) await take(page, question);
   }
-  await expect(page.getByText('You have now reached the end of this mock test.')).toBeVisible();
+  await expect(theEnd(page)).toBeVisible();
   expect(sent(sandbox, /^mtStartFrom$/)).toHaveLength(3);
   const attempt = sandbox.state.mockTests.get(501)?.attempts.at(-1);
   const answered = [...(attempt?.answers.keys() ?? [])];
@@ -197,7 +197,7 @@ test('the server has every answer in the end, though a proxy, the line and the p
   sandbox.faults.clear();
   await start(page, name);
   for (const question of listening.slice(1)) await take(page, question);
-  await expect(page.getByText('You have now reached the end of this mock test.')).toBeVisible();
+  await expect(theEnd(page)).toBeVisible();
 
   const attempt = [...(sandbox.state.mockTests.get(501)?.attempts ?? [])].at(-1);
   const lost = questionsOf(303).filter(({ id }) => !attempt?.answers.has(id));
@@ -245,5 +245,5 @@ test('a test that ends behind what a notification has opened is over for whoever
   await expect.poll(() => sent(sandbox, /Process$/)).toHaveLength(1);
   await press(page, 'Close');
   await press(page, 'Back');
-  await expect(page.getByText('You have now reached the end of this mock test.')).toBeVisible();
+  await expect(theEnd(page)).toBeVisible();
 });

@@ -88,6 +88,10 @@ export async function introduce(page: Page, taps = 1) {
   await leave(page, taps);
 }
 
+/** What closes every test. */
+export const theEnd = (page: Page) =>
+  page.getByText('You have now reached the end of this mock test.');
+
 /** Journeys set the clock, and nobody has to listen to the end. */
 export async function hurry(page: Page) {
   await page.clock.install();

@@ -1,4 +1,4 @@
-import type { SectionName } from '@/api/records/mocktest';
+import type { MockTestData, SectionName } from '@/api/records/mocktest';
 import { Const } from '@/common/constants';
 import { PATIENCE, whileBusy } from '@/common/facades';
 import { Latest } from '@/common/latest';
@@ -64,8 +64,8 @@ export abstract class TestRun {
 
   constructor(protected readonly outside: Outside) {}
 
-  /** Prepares what comes next; also when the student asks for another try. */
-  abstract readonly open: () => Promise<void>;
+  /** Leads on from what the server knows of the test. */
+  protected abstract prepare(data: MockTestData, isLate: () => boolean): Promise<void>;
   /** The student has read that time is up, and no answer is on its way. */
   protected abstract stopInTime(): Promise<void>;
   /** `current_part`. */
@@ -83,6 +83,15 @@ export abstract class TestRun {
     this.view = { ...this.view, ...patch };
     this.listeners.forEach((redraw) => redraw());
   }
+
+  /** Prepares what comes next; also when the student asks for another try. */
+  readonly open = async () => {
+    const isLate = this.latest.begin();
+    this.show({ dialog: undefined });
+    const { data } = runningTest();
+    if (data) await this.prepare(data, isLate);
+    else this.outside.leave();
+  };
 
   /** The test is left: an answer that is still on its way moves nothing any more. */
   release() {

@@ -28,11 +28,7 @@ export class SectionalRun extends TestRun {
     return this.section === 'speaking' && !attempt?.test_resume && !attempt?.hasIntro;
   }
 
-  readonly open = async () => {
-    const isLate = this.latest.begin();
-    this.show({ dialog: undefined });
-    const { data } = runningTest();
-    if (!data) return this.outside.leave();
+  protected async prepare(data: MockTestData, isLate: () => boolean) {
     if (data.studentMockTestResult.is_complete) return this.finishAgain();
     const tasks = tasksOf(data.mockTestInfo, this.section);
     const place = savedPlace(tasks, data.studentMockTestResult.save_question);
@@ -44,7 +40,7 @@ export class SectionalRun extends TestRun {
     if (!(await this.fetchSounds(tasks, isLate)) || isLate()) return;
     store.dispatch(SectionalMocktest.actions.setSectionWiseMTIndex(sectionStarts(tasks)));
     this.show({ page: 'intro', tasks, index: place, clock: this.newClock(data, tasks[place]) });
-  };
+  }
 
   /** With the time that is left of the section of this task. */
   private newClock({ mockTestInfo, studentMockTestResult }: MockTestData, task?: MockQuestionData) {
