@@ -7,7 +7,7 @@ import type { Fields } from '@/api/fields';
 import { discussionComment } from '@/api/records/forum';
 import { Const } from '@/common/constants';
 import { Emitter } from '@/common/events';
-import { whileBusy } from '@/common/facades';
+import { PATIENCE, whileBusy } from '@/common/facades';
 import { Fonts } from '@/common/fonts';
 import { Images } from '@/common/images';
 import { useAppNavigation, useParams } from '@/common/navigation';
@@ -39,6 +39,7 @@ async function send(report: Fields) {
     read: withDefault(list(discussionComment), []),
     how: 'form',
     tell: 'always',
+    patience: PATIENCE,
   });
 }
 
