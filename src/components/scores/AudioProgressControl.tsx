@@ -17,15 +17,16 @@ type Props = {
   onEmpty?: () => void;
 };
 
+type Phase = 'loading' | 'paused' | 'playing' | 'failed';
+
 /** Replays a recorded answer. */
 export function AudioProgressControl({ audio_mp3, onEmpty }: Props) {
   const styles = useStyles(myStyles);
   const { colors, dark } = useTheme();
   const recording = useRef<Sound>(null);
-  const [isAudioLoading, setLoading] = useState(true);
-  const [isPlay, setPlay] = useState(false);
+  const [phase, enter] = useState<Phase>('loading');
+  const isPlaying = phase === 'playing';
   const [percentage, setPercentage] = useState(0);
-  const [hasFailed, setFailed] = useState(false);
   const [retries, setRetries] = useState(0);
 
   const tellEmpty = useEffectEvent(() => onEmpty?.());
@@ -33,20 +34,19 @@ export function AudioProgressControl({ audio_mp3, onEmpty }: Props) {
     let isOpen = true;
     const opened = sound.open(audio_mp3, {
       onProgress: ({ position, duration, playing }) => {
-        setPlay(playing);
+        enter(playing ? 'playing' : 'paused');
         setPercentage(Math.round((Math.round(position) / duration) * 100));
       },
       onEnd(error) {
-        setPlay(false);
+        enter(error === undefined ? 'paused' : 'failed');
         setPercentage(0);
-        setFailed(error !== undefined);
       },
     });
     recording.current = opened;
     async function begin() {
       const seconds = await opened.loaded.catch(() => undefined);
       if (!isOpen) return;
-      setLoading(false);
+      enter((now) => (now === 'loading' ? 'paused' : now));
       if (seconds === 0) tellEmpty();
       else if (retries > 0) await (seconds ? opened.play() : tellFailure());
     }
@@ -58,27 +58,26 @@ export function AudioProgressControl({ audio_mp3, onEmpty }: Props) {
   }, [audio_mp3, retries]);
 
   function press() {
-    if (isPlay) return recording.current?.pause();
-    if (!hasFailed) return recording.current?.play();
-    setFailed(false); // it is asked for once more
-    setLoading(true);
+    if (isPlaying) return recording.current?.pause();
+    if (phase === 'paused') return recording.current?.play();
+    enter('loading');
     setRetries(retries + 1);
   }
 
   return (
     <View style={styles.row}>
-      {isAudioLoading ? (
+      {phase === 'loading' ? (
         <View style={styles.button}>
           <ActivityIndicator color={colors.themeOrangeDM1} accessibilityLabel="Loading the audio" />
         </View>
       ) : (
         <Touchable
-          accessibilityLabel={isPlay ? 'Pause' : 'Play'}
+          accessibilityLabel={isPlaying ? 'Pause' : 'Play'}
           onPress={press}
           style={[styles.button, styles.filled]}
         >
           <Image
-            source={isPlay ? Images.pauseButton : Images.playButtonSmall}
+            source={isPlaying ? Images.pauseButton : Images.playButtonSmall}
             style={styles.icon}
           />
         </Touchable>
