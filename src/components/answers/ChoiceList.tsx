@@ -7,7 +7,7 @@ import type { Option } from '@/marking/choices';
 
 import { RadioRing } from '../AppRadioButton';
 import { Text, Touchable } from '../basics';
-import { CheckBoxFace } from '../dialogs/CheckBox';
+import { CheckBoxFace } from '../CheckBox';
 import type { AnswerViewProps } from './answerKind';
 
 type Props = Omit<AnswerViewProps<unknown>, 'answer' | 'onChange'> & {

@@ -5,7 +5,7 @@ import { useTheme } from '@/common/theme';
 import { useText } from '@/localisation';
 
 import { AppBottomSheet } from '../AppBottomSheet';
-import { CheckBox } from './CheckBox';
+import { CheckBox } from '../CheckBox';
 import { CancelButton, DialogButton } from './DialogButton';
 import { DialogMessage } from './DialogMessage';
 

@@ -16,7 +16,7 @@ import { useScreenEvent } from '@/common/useScreenEvent';
 import { requireOnline } from '@/common/utility/device';
 import { isValidUserName } from '@/common/utility/validation';
 import { AppTextInput } from '@/components/AppTextInput';
-import { CheckBox } from '@/components/dialogs/CheckBox';
+import { CheckBox } from '@/components/CheckBox';
 import { useText } from '@/localisation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { getInstituteInfo } from '@/store/sessionActions';

@@ -8,7 +8,7 @@ import { AppButton } from '@/components/AppButton';
 import { AppButtonHeader } from '@/components/AppButtonHeader';
 import { AppContainer } from '@/components/AppContainer';
 import { ScrollView, Text, Touchable } from '@/components/basics';
-import { CheckBox } from '@/components/dialogs/CheckBox';
+import { CheckBox } from '@/components/CheckBox';
 import { MicrophoneModal } from '@/components/dialogs/MicrophoneModal';
 import { useText } from '@/localisation';
 

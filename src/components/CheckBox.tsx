@@ -4,7 +4,7 @@ import { Images } from '@/common/images';
 import { AllColor } from '@/common/palette';
 import { radius, space, touchSize } from '@/common/theme';
 
-import { Text, Touchable } from '../basics';
+import { Text, Touchable } from './basics';
 
 type Props = {
   label: string;
