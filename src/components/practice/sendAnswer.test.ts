@@ -5,9 +5,16 @@ import { Storage } from '@/common/storage';
 import { withSandbox } from '@/testing/sandbox';
 
 import { signIn } from '../../../sandbox/state';
-import { noteScore } from './sendAnswer';
+import { noteScore, sendAnswer } from './sendAnswer';
 
 const sandbox = withSandbox();
+
+test('an answer whose recording the phone can not read counts as one that was not sent', async () => {
+  await Storage.setUserData(signIn(sandbox.current.state.students.amy));
+  const broken = () => Promise.reject(new Error('No such file'));
+  expect(await sendAnswer(broken)).toBe(undefined);
+  expect(sandbox.current.requests).toEqual([]);
+});
 
 test('the score waits five seconds at most for the server to note the practice', async () => {
   await Storage.setUserData(signIn(sandbox.current.state.students.amy));
