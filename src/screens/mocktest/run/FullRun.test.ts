@@ -160,18 +160,35 @@ test('a place that is slow to arrive does not lead back to an answered question'
   expect(history?.attempts.at(-1)?.places.get('part-2')?.question).toBe(2);
 });
 
-test('whoever is signed out while answers go again saves and closes nothing any more', async () => {
+test.each([
+  ['is signed out', async () => Storage.setUserData(signIn(sandbox.current.state.students.dev))],
+  ['follows a notification', async () => run.release()],
+])('whoever %s while answers go again saves and closes nothing any more', async (_, goAway) => {
   await begin(2);
   await give(1, 'fail');
   sandbox.current.requests.length = 0;
   const arrive = sandbox.current.faults.hold('mocktest/submitAnswer');
   const leaving = run.saveAndExit();
   await waitFor(() => expect(sent(/submitAnswer/)).toEqual(['1']));
-  await Storage.setUserData(signIn(sandbox.current.state.students.dev));
+  await goAway();
   arrive();
   expect(await leaving).toBe(false);
   expect(sent(/./)).toEqual(['1']);
   expect(leave).not.toHaveBeenCalled();
+});
+
+test('the next part of a test that was left takes the place of no other test', async () => {
+  await begin(2);
+  const arrive = sandbox.current.faults.hold('mocktest/getMockTestQuestions');
+  sandbox.current.requests.length = 0;
+  const closing = run.endTime();
+  await waitFor(() => expect(sent(/Questions/)).toHaveLength(1));
+  run.release();
+  const { data } = runningTest();
+  arrive();
+  await closing;
+  expect(runningTest().data).toBe(data);
+  expect(run.view.page).toBe('nothing');
 });
 
 test('an answer on its way moves nothing after the test was left', async () => {

@@ -88,7 +88,9 @@ export class FullRun extends TestRun {
   }
 
   private async loadPart() {
+    const isLate = this.latest.begin();
     const data = (await requireOnline()) && (await whileBusy(loadTest()));
+    if (isLate()) return;
     if (!data) return this.outside.leave();
     store.dispatch(MockTest.actions.updateMockTestData(data));
     await this.open();

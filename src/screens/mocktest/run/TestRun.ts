@@ -52,6 +52,8 @@ const LAST_CHANCE = 120_000;
 export abstract class TestRun {
   view: RunView = { page: 'nothing', fetched: 0, tasks: [], index: 0 };
   protected readonly latest = new Latest();
+  /** Once its screen has gone, another test may run: requests would reach that one. */
+  private isOpen = false;
   private isSending = false;
   /** The clock has run out, and the student has not read it yet. */
   private isTimesUpDue = false;
@@ -87,6 +89,7 @@ export abstract class TestRun {
   /** Prepares what comes next; also when the student asks for another try. */
   readonly open = async () => {
     const isLate = this.latest.begin();
+    this.isOpen = true;
     this.show({ dialog: undefined });
     const { data } = runningTest();
     if (data) await this.prepare(data, isLate);
@@ -96,9 +99,10 @@ export abstract class TestRun {
   /** The test is left: an answer that is still on its way moves nothing any more. */
   release() {
     this.latest.begin();
+    this.isOpen = false;
     this.isTimesUpDue = false;
     this.view.clock?.stop();
-    this.view = { ...this.view, page: 'nothing' };
+    this.view = { ...this.view, page: 'nothing', dialog: undefined };
   }
 
   /** The student knows what is coming. */
@@ -210,7 +214,8 @@ export abstract class TestRun {
     const hasLeft = watchStudent();
     const onTheirWay = Promise.all([keptAnswers.sendAgain(runningAttempt(), chance), this.saved]);
     const settled = waitAtMost(chance === 'last' ? LAST_CHANCE : PATIENCE, onTheirWay);
-    return Boolean(await whileBusy(settled.then(() => !hasLeft() && finish())));
+    const canFinish = () => this.isOpen && !hasLeft();
+    return Boolean(await whileBusy(settled.then(() => canFinish() && finish()))) && canFinish();
   }
 
   /** The server takes no more answers to what has been on screen, and gives it no more. */
@@ -227,6 +232,7 @@ export abstract class TestRun {
 
   /** The answers are marked, whether or not the student hears of it. */
   protected async processResult() {
+    if (!this.isOpen) return;
     await whileBusy(waitAtMost(PATIENCE, requestResult()));
     this.outside.end();
   }

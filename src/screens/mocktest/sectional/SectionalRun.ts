@@ -78,7 +78,7 @@ export class SectionalRun extends TestRun {
 
   private async openSection(place: number): Promise<boolean> {
     const isLate = this.latest.begin();
-    const data = await whileBusy(this.loadFromStart());
+    const data = await whileBusy(this.loadFromStart(isLate));
     if (!data || isLate()) return false;
     store.dispatch(SectionalMocktest.actions.updateSectionalMockTestData(data));
     await setTimeoutMethod(500);
@@ -90,9 +90,10 @@ export class SectionalRun extends TestRun {
   }
 
   /** The server gives a section the time that it has been told last: none is used yet. */
-  private async loadFromStart(): Promise<MockTestData | undefined> {
+  private async loadFromStart(isLate: () => boolean): Promise<MockTestData | undefined> {
     await waitAtMost(PATIENCE, this.saved);
-    return (await this.save('always', 0)) && loadTest();
+    const isSaved = !isLate() && (await this.save('always', 0));
+    return isSaved && !isLate() ? loadTest() : undefined;
   }
 
   private async endTest(): Promise<boolean> {
