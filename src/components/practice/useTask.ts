@@ -128,7 +128,7 @@ export function useTask<Answer>(rules: TaskRules<Answer>, area: Area) {
       return;
     }
     setQuestion({ detail, answer: rules.begin(detail) });
-    if (phase.now() !== 'interrupted') area.onReady(detail); // behind the notice, Re-Do begins it
+    if (phase.now() === 'open') area.onReady(detail); // otherwise Redo begins it
   }
 
   function reset() {

@@ -55,6 +55,27 @@ test('an answer that could not be understood for want of a connection is begun a
   await screen.findByText('Submitted Successfully');
 });
 
+test('nobody speaks in vain: a question that comes after a look at the dictionary waits for Redo', async () => {
+  await open('q_speaking_read_aloud');
+  await waitFor(() => expect(button('Speak')).toBeEnabled());
+  const come = sandbox.current.faults.hold('questions/getQuestionDetail');
+  await press('Next question');
+  expect(await screen.findByText(/^2 of \d+$/)).toBeOnTheScreen();
+  act(() => {
+    Emitter.emit(emitEvents.freezeTimer);
+  });
+  come();
+  await screen.findByText(/ \| The dance of the scouts$/);
+  expect(button('Stop')).toBeDisabled();
+  expect(button('Submit')).toBeDisabled();
+
+  await press('Redo');
+  await press('Speak');
+  await waitFor(() => zelvoDevice.say('a scout'));
+  await press('Stop');
+  expect(button('Submit')).toBeEnabled();
+});
+
 test('a lecture is counted in once it is there, can be paused and skipped, and begins anew after an interruption', async () => {
   const lecture = questions.find(({ type }) => type === 'q_speaking_retell')?.content.qaudio;
   sandbox.current.faults.once(`${lecture}`.replace('sandbox://', ''), { status: 500 });
