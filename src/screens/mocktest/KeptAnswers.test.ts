@@ -122,6 +122,15 @@ test('one that is lost while others wait for it goes once more, and not for each
   expect(await answers.has(own)).toBe(false);
 });
 
+test('one that is lost again before its part closes has yet another try', async () => {
+  const own = await enter('amy');
+  for (const fault of ['fail', { status: 502 }] as const) sandbox.current.faults.once(path, fault);
+  await answers.send(own, answerTo(1));
+  await answers.sendAgain(own, 'last');
+  expect(arrived()).toEqual(['1', '1', '1']);
+  expect(await answers.has(own)).toBe(false);
+});
+
 test('one that is turned away holds up no others, and goes again only for the last chance', async () => {
   const own = await enter('amy');
   sandbox.current.faults.set(path, 'fail');

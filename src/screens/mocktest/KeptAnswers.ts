@@ -70,9 +70,12 @@ export class KeptAnswers {
       await waitAtMost(PATIENCE, trip); // one that hangs holds up no others
     }
     await Promise.all(trips);
-    // A proxy may let no recording through. What was said still counts, as on phones that record nothing.
-    if (chance === 'last')
-      await Promise.all(waiting.filter(isSpoken).map((answer) => this.bring(answer, true)));
+    if (chance !== 'last') return;
+    // What is lost once more is lost for good. A proxy may let no recording through: what was said still counts, as
+    // on phones that record nothing.
+    const isHopeless = (answer: KeptAnswer) => !isSpoken(answer) && this.turnedAway.has(answer);
+    const left = waiting.filter((answer) => !isHopeless(answer));
+    await Promise.all(left.map((answer) => this.bring(answer, isSpoken(answer))));
   }
 
   /** Tells whether there were any. */
