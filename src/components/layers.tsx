@@ -21,10 +21,10 @@ let touched = -Infinity;
 const PANE = 'pane';
 
 /**
- * A tap that opens or closes a layer brings something new under the finger. The second half of a double tap ends at
- * the pane, or it could confirm what nobody has read.
+ * For a tap that brings something new under the finger, as when a layer opens or closes. The second half of a double
+ * tap ends at the pane, or it could confirm what nobody has read.
  */
-function guard() {
+export function guard() {
   const left = touched + DOUBLE_TAP - performance.now();
   if (left <= 0) return;
   change((next) => next.set(PANE, null));
