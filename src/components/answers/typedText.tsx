@@ -8,7 +8,7 @@ import { type TextKey, useText } from '@/localisation';
 import { Text } from '../basics';
 import { AnswerBox } from './AnswerBox';
 import type { AnswerKind, AnswerViewProps } from './answerKind';
-import { type Draft, newDraft } from './draft';
+import { type Draft, newDraft, useDraft } from './draft';
 
 type Box = Pick<ComponentProps<typeof AnswerBox>, 'wordLimit' | 'returnKeyType' | 'container'> & {
   hint: TextKey;
@@ -23,7 +23,6 @@ export const typedText = (box: Box): AnswerKind<Draft> => ({
   View: ({ answer, isLocked }) => <TextAnswer {...box} answer={answer} isLocked={isLocked} />,
 });
 
-/** Once it can't be changed any more, all of the text shows. */
 function TextAnswer({
   answer,
   isLocked,
@@ -31,12 +30,18 @@ function TextAnswer({
   ...view
 }: Box & Pick<AnswerViewProps<Draft>, 'answer' | 'isLocked'>) {
   const t = useText();
+  if (isLocked) return <LockedText draft={answer} />;
+  return <AnswerBox {...view} draft={answer} placeHolder={t(hint)} />;
+}
+
+/** Once it can't be changed any more, all of the text shows. */
+function LockedText({ draft }: { draft: Draft }) {
   const styles = useStyles(myStyles);
-  if (!isLocked) return <AnswerBox {...view} draft={answer} placeHolder={t(hint)} />;
+  const written = useDraft(draft);
   return (
     <View style={styles.box}>
       <Text selectable style={styles.text}>
-        {answer.read()}
+        {written}
       </Text>
     </View>
   );
