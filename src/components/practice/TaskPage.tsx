@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -26,6 +27,7 @@ type Props = {
 /** The page of a question, with the scores for it below. */
 export function TaskPage({ task: { question, notices }, children, overlay }: Props) {
   const styles = useStyles(myStyles);
+  const isInFront = useIsFocused();
   const page = useRef<React.ComponentRef<typeof ScrollView>>(null);
   const showTop = () => page.current?.scrollTo({ y: 0 });
   useQuestionEvent(emitEvents.updateQuestion, showTop);
@@ -59,7 +61,7 @@ export function TaskPage({ task: { question, notices }, children, overlay }: Pro
         }}
       />
       <LanguageModal
-        visible={notices.isLanguageAsked}
+        visible={isInFront && notices.isLanguageAsked} // not over the list of a notification
         onPressSubmitAnswer={notices.chooseLanguage}
         onRequestClose={notices.closeLanguage}
       />
