@@ -2,6 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 
 import { ask } from '@/api/ask';
 import { mockTestData, type MockTestListItem, mockTestListItem } from '@/api/records/mocktest';
+import { Loader } from '@/common/facades';
 import { Storage } from '@/common/storage';
 import { setTimeoutMethod } from '@/common/utility/device';
 import { setOnline } from '@/platform/network.web';
@@ -177,16 +178,21 @@ test.each([
   expect(leave).not.toHaveBeenCalled();
 });
 
-test('the next part of a test that was left takes the place of no other test', async () => {
+test('the next part of a test that was left neither covers the app nor takes the place of another test', async () => {
   await begin(2);
   const arrive = sandbox.current.faults.hold('mocktest/getMockTestQuestions');
   sandbox.current.requests.length = 0;
+  const showLoader = jest.fn();
+  Loader.setLoader({ showLoader });
   const closing = run.endTime();
   await waitFor(() => expect(sent(/Questions/)).toHaveLength(1));
+  expect(showLoader).toHaveBeenLastCalledWith(true);
   run.release();
+  expect(showLoader).toHaveBeenLastCalledWith(false);
   const { data } = runningTest();
   arrive();
   await closing;
+  Loader.setLoader(null);
   expect(runningTest().data).toBe(data);
   expect(run.view.page).toBe('nothing');
 });

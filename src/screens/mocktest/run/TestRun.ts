@@ -1,6 +1,6 @@
 import type { MockTestData, SectionName } from '@/api/records/mocktest';
 import { Const } from '@/common/constants';
-import { PATIENCE, whileBusy } from '@/common/facades';
+import { Loader, PATIENCE, whileBusy } from '@/common/facades';
 import { Latest } from '@/common/latest';
 import { runtime, watchStudent } from '@/common/runtime';
 import { showToast } from '@/common/toast';
@@ -98,6 +98,7 @@ export abstract class TestRun {
 
   /** The test is left: an answer that is still on its way moves nothing any more. */
   release() {
+    if (this.isSending || this.isMoving) Loader.isLoading(false); // nobody waits for it any more
     this.latest.begin();
     this.isOpen = false;
     this.isTimesUpDue = false;
