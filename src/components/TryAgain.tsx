@@ -8,6 +8,7 @@ import { useText } from '@/localisation';
 import { network } from '@/platform/network';
 
 import { Text, Touchable } from './basics';
+import { guard } from './layers';
 
 type Props = { failure: Failure; onPress(): void };
 
@@ -22,8 +23,12 @@ export function TryAgain({ failure, onPress }: Props) {
     () => (failure === 'offline' ? network.onChange((online) => online && onOnline()) : undefined),
     [failure],
   );
+  function retry() {
+    guard(); // what stood below moves up under the finger
+    onPress();
+  }
   return (
-    <Touchable onPress={onPress} style={styles.failure}>
+    <Touchable onPress={retry} style={styles.failure}>
       <Text style={styles.text}>
         {typeof failure === 'object'
           ? failure.reason
