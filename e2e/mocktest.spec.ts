@@ -136,6 +136,24 @@ test('a hasty student taps everything twice, and nothing happens twice', async (
   );
 });
 
+test('a test that does not come can be asked for again after half a minute', async ({
+  page,
+  sandbox,
+  openAs,
+}) => {
+  await openAs('amy');
+  await press(page, /^Full Mock Test/);
+  const arrive = sandbox.faults.hold('mocktest/getMockTestQuestions');
+  await start(page, 'Full Mock Test 1');
+  await expect.poll(() => sent(sandbox, /^getMockTestQ/)).toHaveLength(1);
+  await page.clock.runFor(31_000);
+  await start(page, 'Full Mock Test 1');
+  await prepare(page);
+  arrive();
+  await expect(button(page, 'Continue')).toBeVisible();
+  expect(sent(sandbox, /^getMockTestQ/)).toHaveLength(2);
+});
+
 test('a student stops in any part, and goes on there; an answer lost on its way arrives later', async ({
   page,
   sandbox,
