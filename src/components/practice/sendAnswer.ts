@@ -22,13 +22,8 @@ export async function onPressUpdateQuestion(
   question_id: number,
 ): Promise<boolean> {
   if (!(await requireOnline())) return false;
-  const answer = ask(
-    EndPoints.updateQuestionPractice,
-    { question_type, question_id },
-    { read: anything },
-  );
-  await whileBusy(waitAtMost(PATIENCE, answer)); // later, it would uncover the next answer on its way
-  return (await answer) !== undefined;
+  const wish = { question_type, question_id };
+  return (await ask(EndPoints.updateQuestionPractice, wish, { read: anything })) !== undefined;
 }
 
 /** Sends an answer to be scored. Without a score the student has been told why, and can send again. */

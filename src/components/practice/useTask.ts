@@ -7,6 +7,7 @@ import type { ScoreRecord } from '@/api/records/score';
 import { Emitter, emitEvents } from '@/common/events';
 import { Loader } from '@/common/facades';
 import { useLatest } from '@/common/latest';
+import { useInFront } from '@/common/navigation';
 import { showToast } from '@/common/toast';
 import { useLive } from '@/common/useLive';
 import { type Failure, tryTo } from '@/common/useLoaded';
@@ -103,6 +104,7 @@ export function useTask<Answer>(rules: TaskRules<Answer>, area: Area) {
   const [isLanguageAsked, askLanguage] = useState(false);
   const [isAnswerShown, showAnswer] = useState(false);
   const beginLoad = useLatest();
+  const isInFront = useInFront();
   const whenInFront = useWhenInFront();
   const opened = useRef(0);
   /** Another question than the one with which the host was opened. */
@@ -169,7 +171,10 @@ export function useTask<Answer>(rules: TaskRules<Answer>, area: Area) {
       ...area.fields?.(),
       ...(await rules.fields(answer, detail, language)),
     }));
-    if (score) await noteScore(type, detail.question_id, area.listed?.(score) ?? score, isLate);
+    if (score) {
+      coverAgain();
+      await noteScore(type, detail.question_id, area.listed?.(score) ?? score, isLate);
+    }
     if (isLate()) return;
     if (score) {
       phase.set('over');
@@ -200,9 +205,12 @@ export function useTask<Answer>(rules: TaskRules<Answer>, area: Area) {
     };
   }, []);
 
-  /** While the answer is on its way, all that is left on the page is Redo, which would empty it. */
+  /**
+   * While the answer is on its way, all that is left on the page is Redo, which would empty it. Another question, which
+   * a notification has opened above it, goes on.
+   */
   function coverAgain() {
-    if (phase.now() === 'sending') Loader.isLoading(true);
+    if (phase.now() === 'sending' && isInFront()) Loader.isLoading(true);
   }
   useCovered(() => Loader.isLoading(false));
   useReturned(() => {

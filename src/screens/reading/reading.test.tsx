@@ -2,6 +2,7 @@ import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { Emitter, emitEvents } from '@/common/events';
+import { Loader } from '@/common/facades';
 import { navigationRef } from '@/common/navigation';
 import { Screen } from '@/common/screen';
 import { hideToast } from '@/common/toast';
@@ -136,8 +137,12 @@ test('what becomes of an answer while the student is led elsewhere shows on the 
 
   const accept = sandbox.current.faults.hold('questions/submitAnswer');
   await submitAndLeave(2);
+  const showLoader = jest.fn();
+  Loader.setLoader({ showLoader });
   accept();
   await screen.findByText('Submitted Successfully');
+  expect(showLoader).not.toHaveBeenCalledWith(true); // it would cover the screen above
+  Loader.setLoader(null);
   act(() => navigationRef.goBack());
   await waitFor(() =>
     expect(navigationRef.getCurrentRoute()?.name).toBe(Screen.ReadingScoreDetailsScreen),
