@@ -119,10 +119,11 @@ test('on the narrowest phone, long words stay on the page and the bank hides no 
   const seeWhole = async () => {
     const words = page.getByText(long).filter({ visible: true });
     await expect(words.first()).toBeVisible();
-    const edges = await words.evaluateAll((found) =>
-      found.map((word) => word.getBoundingClientRect().right),
-    );
-    expect(Math.max(...edges)).toBeLessThanOrEqual(320);
+    const furthest = () =>
+      words.evaluateAll((found) =>
+        Math.max(...found.map((word) => word.getBoundingClientRect().right)),
+      );
+    await expect.poll(furthest).toBeLessThanOrEqual(320); // a list takes a moment to find its place
   };
   const blank = { anstext: long, order: 1, options: ['no', long] };
   for (const [task, qtext, name] of [
