@@ -8,7 +8,7 @@ import { useText } from '@/localisation';
 import { network } from '@/platform/network';
 
 import { Text, Touchable } from './basics';
-import { guard } from './layers';
+import { ignoreSecondTap } from './layers';
 
 type Props = { failure: Failure; onPress(): void };
 
@@ -24,7 +24,7 @@ export function TryAgain({ failure, onPress }: Props) {
     [failure],
   );
   function retry() {
-    guard(); // what stood below moves up under the finger
+    ignoreSecondTap(); // what stood below moves up under the finger
     onPress();
   }
   return (

@@ -24,7 +24,7 @@ const PANE = 'pane';
  * For a tap that brings something new under the finger, as when a layer opens or closes. The second half of a double
  * tap ends at the pane, or it could confirm what nobody has read.
  */
-export function guard() {
+export function ignoreSecondTap() {
   const left = touched + DOUBLE_TAP - performance.now();
   if (left <= 0) return;
   change((next) => next.set(PANE, null));
@@ -59,10 +59,10 @@ export function Layer({ children }: { children: ReactNode }) {
     );
   }, [id, children, navigation, route]);
   useLayoutEffect(() => {
-    guard();
+    ignoreSecondTap();
     return () => {
       change((next) => next.delete(id));
-      guard();
+      ignoreSecondTap();
     };
   }, [id]);
   return null;
