@@ -38,7 +38,13 @@ export function WordCount({ draft, color }: { draft: Draft; color: string }) {
   const { colors } = useTheme();
   const words = getCount(useDraft(draft));
   return (
-    <Text style={{ color: colors.grayShade63, fontFamily: Fonts.bold }}>
+    <Text
+      style={{
+        color: colors.grayShade63,
+        fontFamily: Fonts.bold,
+        fontVariant: ['tabular-nums'],
+      }}
+    >
       {withValue(t('VEXA_371'), '')}
       <Text style={{ color }}>{words}</Text>
     </Text>
