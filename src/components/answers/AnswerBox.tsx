@@ -27,7 +27,7 @@ export function AnswerBox({ draft, wordLimit = Infinity, isTimeOver = false, ...
     if (isTimeOver) return;
     const text = removeEmojis(typed);
     if (getCount(text) > wordLimit) showToast(t('VEXA_582'), true);
-    else draft.write(text);
+    else draft.set(text);
   }
   return <ParagraphTextInput {...props} value={written} onChangeText={write} />;
 }
