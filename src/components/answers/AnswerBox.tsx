@@ -1,7 +1,9 @@
 import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { Fonts } from '@/common/fonts';
-import { useTheme } from '@/common/theme';
+import type { Colors } from '@/common/palette';
+import { useStyles } from '@/common/theme';
 import { showToast } from '@/common/toast';
 import { removeEmojis, withValue } from '@/common/utility/text';
 import { useText } from '@/localisation';
@@ -32,21 +34,25 @@ export function AnswerBox({ draft, wordLimit = Infinity, isTimeOver = false, ...
   return <ParagraphTextInput {...props} value={written} onChangeText={write} />;
 }
 
-/** "Word Count: 42" */
+/** "Word Count: 42", with room for three digits from the start: the row around it never breaks anew while one types. */
 export function WordCount({ draft, color }: { draft: Draft; color: string }) {
   const t = useText();
-  const { colors } = useTheme();
+  const styles = useStyles(myStyles);
+  const label = withValue(t('VEXA_371'), '');
   const words = getCount(useDraft(draft));
   return (
-    <Text
-      style={{
-        color: colors.grayShade63,
-        fontFamily: Fonts.bold,
-        fontVariant: ['tabular-nums'],
-      }}
-    >
-      {withValue(t('VEXA_371'), '')}
-      <Text style={{ color }}>{words}</Text>
-    </Text>
+    <View>
+      <Text aria-hidden style={[styles.count, styles.room]}>{`${label}000`}</Text>
+      <Text style={[styles.count, StyleSheet.absoluteFill]}>
+        {label}
+        <Text style={{ color }}>{words}</Text>
+      </Text>
+    </View>
   );
 }
+
+const myStyles = (colors: Colors) =>
+  StyleSheet.create({
+    count: { color: colors.grayShade63, fontFamily: Fonts.bold, fontVariant: ['tabular-nums'] },
+    room: { opacity: 0 },
+  });
