@@ -117,7 +117,8 @@ export function markWriting(question: Question, answer: WrittenAnswer): Partial<
   const isEssay = type === 'q_writing_essay';
   const isEmail = type === 'q_writing_email';
   const isSummary = type.startsWith('q_writing_summarize');
-  const isOneSentence = !/[.!?]\s+\S/.test(answer.user_answer.trim());
+  const isTooManySentences =
+    type === 'q_writing_summarize' && /[.!?]\s+\S/.test(answer.user_answer.trim());
   const greetings = /^(dear|hi|hello)\b/i.test(answer.user_answer.trim()) ? 1 : 0;
   const farewell = /\b(regards|sincerely|wishes|faithfully|thanks|thank you)\b/i.test(
     answer.user_answer,
@@ -126,7 +127,7 @@ export function markWriting(question: Question, answer: WrittenAnswer): Partial<
   const given = words.length > 0 ? 1 : 0;
   const traits = {
     content: inHalves(coverage * (isEssay || isEmail ? 3 : 2)),
-    form: isSummary ? (form && isOneSentence ? 1 : 0) : form,
+    form: isSummary ? (form && !isTooManySentences ? 1 : 0) : form,
     grammer_count: given * faultless('Grammar'),
     vocab_range: given * inHalves(variety * 2),
     ...(!isSummary && { spelling_count: given * faultless('Spelling') }),
@@ -145,7 +146,9 @@ export function markWriting(question: Question, answer: WrittenAnswer): Partial<
   const analysis: SpeechTranscript = {
     ...traits,
     content_suggestion: say('Content', traits.content, isEssay || isEmail ? 3 : 2),
-    form_suggestion: `Form: ${words.length} words; ${least} to ${most} are asked for`,
+    form_suggestion: isTooManySentences
+      ? 'Form: One sentence is asked for'
+      : `Form: ${words.length} words; ${least} to ${most} are asked for`,
     grammer_count_suggestion: say('Grammar', traits.grammer_count),
     spelling_count_suggestion: say('Spelling', traits.spelling_count),
     vocab_range_suggestion: say('Vocabulary', traits.vocab_range),
