@@ -55,6 +55,10 @@ I would be grateful if you could suggest a solution before the end of this week.
 
 Kind regards`;
 
+/** Pictures and situations have few words; reports take a talk of less than 15 seconds for none. */
+const speech = (subject: string) =>
+  `I would like to talk about ${subject}. What I notice first is the most important point, and all the others depend on it. There are some differences, too, and I find them quite interesting. To sum up, this is a good example of something that many people know from their own lives.`;
+
 /** What a student might answer whose ability is between 1 and 9. */
 export function sampleAnswer(question: Question, ability: number): Answer {
   const { type, title, content } = question;
@@ -84,7 +88,8 @@ export function sampleAnswer(question: Question, ability: number): Answer {
     return { ...answer, ...spoken(ability > 3 ? `the ${content.answer}` : 'I am not sure') };
   if (type === 'q_speaking_read_aloud') return { ...answer, ...spoken(content.qtext) };
   if (type === 'q_speaking_repeat_sentence') return { ...answer, ...spoken(content.answer) };
-  if (type.startsWith('q_speaking')) return { ...answer, ...spoken(toldBy(question)) };
+  if (type === 'q_speaking_retell') return { ...answer, ...spoken(toldBy(question)) };
+  if (type.startsWith('q_speaking')) return { ...answer, ...spoken(speech(toldBy(question))) };
   if (type === 'q_writing_essay') return { ...answer, ...written(essay(title)) };
   if (type === 'q_writing_email') return { ...answer, ...written(email(title)) };
   if (type === 'q_listening_write_dictation')
@@ -96,12 +101,12 @@ export function sampleAnswer(question: Question, ability: number): Answer {
 
   const right = rightParts(question);
   if (type === 'q_reading_reorder') return { ...answer, ...sampleOrder(right, ability) };
-  const mistake = (i: number) => {
-    if (!/^[A-Z]$/.test(right[i] ?? '')) return '-';
-    return [...'ABCD'].find((letter) => !right.includes(letter)) ?? '-';
-  };
+  // A choice is wrong, a blank is empty; of several options or words, some are just not chosen.
+  const isChoice = /^[A-Z]$/.test(right[0] ?? '');
+  const mistake = (isChoice && [...'ABCD'].find((letter) => !right.includes(letter))) || '-';
+  const instead = /_(mcma|highlight_words)$/.test(type) ? '' : marked(mistake, false);
   const isMissed = (i: number) => ability < 8 && (i + ability) % 3 === 0;
-  const given = right.map((part, i) => (isMissed(i) ? marked(mistake(i), false) : marked(part)));
+  const given = right.map((part, i) => (isMissed(i) ? instead : marked(part)));
   const fraction = `${right.filter((_, i) => !isMissed(i)).length}/${right.length}`;
   return {
     ...answer,
