@@ -6,6 +6,7 @@ import {
   list,
   number,
   optional,
+  orNothing,
   type Read,
   type Reader,
   record,
@@ -74,7 +75,10 @@ const performance = record({
   ),
   questionCategoryWise: orEmpty(bySection(byOwnTask(record({ score: count })))),
 });
-export const performanceAnalytics = withSome(performance, 'categoryWise', 'questionCategoryWise');
+export const performanceAnalytics = orNothing(
+  withSome(performance, 'categoryWise', 'questionCategoryWise'),
+  performance({}),
+);
 export type PerformanceAnalytics = Read<typeof performanceAnalytics>;
 
 const planDay = record({

@@ -37,13 +37,16 @@ export const mockTestListItem = record({
 });
 export type MockTestListItem = Read<typeof mockTestListItem>;
 
-export const mockTestList = record({
-  /** Tests that the student put together. */
-  cyo_mock_test_list: list(mockTestListItem),
-  mock_test_list: withDefault(list(mockTestListItem), []),
-  /** Begun, and not ended. */
-  resume_test_count: withDefault(number, 0),
-});
+export const mockTestList = orNothing(
+  record({
+    /** Tests that the student put together. */
+    cyo_mock_test_list: list(mockTestListItem),
+    mock_test_list: withDefault(list(mockTestListItem), []),
+    /** Begun, and not ended. */
+    resume_test_count: withDefault(number, 0),
+  }),
+  { cyo_mock_test_list: [], mock_test_list: [], resume_test_count: 0 },
+);
 export type MockTestList = Read<typeof mockTestList>;
 
 export const sectionalMockTestListItem = record({
@@ -54,14 +57,15 @@ export const sectionalMockTestListItem = record({
 });
 export type SectionalMockTestListItem = Read<typeof sectionalMockTestListItem>;
 
-/** The tests of all sections, with how many of each the student has begun and not ended. */
-export const sectionalMockTestList = record({
+const allSections = record({
   mock_test_list: withDefault(list(sectionalMockTestListItem), []),
   speaking_resume_test_count: withDefault(number, 0),
   writing_resume_test_count: withDefault(number, 0),
   reading_resume_test_count: withDefault(number, 0),
   listening_resume_test_count: withDefault(number, 0),
 });
+/** The tests of all sections, with how many of each the student has begun and not ended. */
+export const sectionalMockTestList = orNothing(allSections, allSections({}));
 export type SectionalMockTestList = Read<typeof sectionalMockTestList>;
 
 /** The student's attempt. Flags are 0 or 1; places and times come as texts or numbers, or not at all. */

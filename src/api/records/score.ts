@@ -30,7 +30,7 @@ export const scoreComment = record({
   likeCnt: count,
 });
 export type ScoreComment = Read<typeof scoreComment>;
-export const scoreCommentPage = record({ list: pageOf(scoreComment) });
+export const scoreCommentPage = orNothing(record({ list: pageOf(scoreComment) }), { list: [] });
 
 export const wrongTooltip = record({
   errorType: withDefault(text, ''),

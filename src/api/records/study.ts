@@ -66,12 +66,12 @@ const dashboard = record({
 });
 export type StudyPlanDashboard = Read<typeof dashboard>;
 
-/** Either half may be missing, but without both there is no plan. */
-export const studyPlanDashboard: Reader<StudyPlanDashboard> = (value) => {
+/** Either half may be missing, but not both. Only who has no target yet has no plan. */
+export const studyPlanDashboard = orNothing((value): StudyPlanDashboard => {
   const plan = dashboard(value);
   if (plan.date_base_result ?? plan.todays_task) return plan;
   throw new TypeError('The server sent no study plan');
-};
+}, {});
 
 /** The student's own words, or those that a task type uses. */
 export type VocabularyType =
