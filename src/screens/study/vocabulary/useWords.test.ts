@@ -22,3 +22,10 @@ test('more words follow a full page, also when one of them is broken', async () 
   await waitFor(() => expect(result.current.isMore).toBe(false));
   expect(result.current.words.map(({ word }) => word).slice(-2)).toEqual(['word 20', 'last']);
 });
+
+test('a word that the dictionary lacks opens, to be marked', async () => {
+  sandbox.current.faults.once('dictionary/getWordMeaning', { data: [] });
+  const { result } = renderHook(() => useWords('my_vocab', 'all'));
+  await act(() => result.current.lookUp('word'));
+  expect(result.current.opened?.word).toBe('word');
+});

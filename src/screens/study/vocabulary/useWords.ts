@@ -5,7 +5,7 @@ import { EndPoints } from '@/api/endPoints';
 import { type WordMeaning, wordMeaning } from '@/api/records/question';
 import { type VocabularyType, type VocabWord, vocabWordPage } from '@/api/records/study';
 import { useLatest } from '@/common/latest';
-import { type Reader } from '@/common/read';
+import { orNothing, type Reader } from '@/common/read';
 import { showToast } from '@/common/toast';
 import { requireOnline } from '@/common/utility/device';
 import { usePages } from '@/components/scores/usePages';
@@ -27,6 +27,9 @@ const one: Reader<1> = (value) => {
   if (value === 1) return value;
   throw new TypeError('The word was not saved');
 };
+
+/** A word that the dictionary lacks can be marked, too. */
+const meaning = orNothing(wordMeaning, { saved: 'no', definitions: [], examples: [] });
 
 /** The list after a change that the server has accepted. On the tab of a mark, only words that bear it stay. */
 export function withMark(words: Word[], word: string, mark: Mark, filter: Filter): Word[] {
@@ -81,7 +84,7 @@ export function useWords(questionType: VocabularyType, filter: Filter) {
   async function lookUp(word: string) {
     const isLate = begin();
     const answer = await askFor(word, () =>
-      ask(EndPoints.getWordMeaning, { word }, { read: wordMeaning, codes: 'any', tell: 'always' }),
+      ask(EndPoints.getWordMeaning, { word }, { read: meaning, codes: 'any', tell: 'always' }),
     );
     if (answer && !isLate()) setOpened({ word, meaning: answer.data });
   }
