@@ -188,6 +188,25 @@ test('a question that does not come is asked for three times, and never ends the
   expect(place()).toBe(2);
 });
 
+test('recordings that do not come end no playlist: two are passed over at once, for others there is time', async () => {
+  const { run, heard, end, load, place } = newPlaylist();
+  await settled();
+  load.mockResolvedValue('lost');
+  run.step(1);
+  await settled();
+  const waits = [heard()];
+  while (waits.length < 9) {
+    await end();
+    waits.push(heard());
+  }
+  const seconds = waits.map((wait) => Number(wait.split(' ').at(-1)));
+  expect(seconds).toEqual([3, 3, 3, 3, 3, 3, 3, 30, 3]);
+  expect(place()).toBe(0); // the third of them
+  load.mockResolvedValue({ tracks: [{ uri: '2', title: '' }] });
+  await end();
+  expect(heard()).toBe('rest 60, 2');
+});
+
 test('a recording that is shorter than it says plays as often as chosen, also at the end of the list', async () => {
   const { run, heard, reach } = newPlaylist({
     activeSelectedQuestionId: 3,
