@@ -102,6 +102,17 @@ test('pulling the page down brings news, and offline it keeps what it has', asyn
   zelvoDevice.setOnline(true);
 });
 
+test('whoever is moved to the other exam form sets its target, and keeps the one before', async () => {
+  const { record } = sandbox.current.state.students.amy;
+  await openHome();
+  record.pte_mode = 1;
+  await act(() => screen.getByTestId('home').props.refreshControl.props.onRefresh());
+  fireEvent.press(await screen.findByRole('radio', { name: '79+' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Save' }));
+  await waitFor(() => expect(record.overall_target_pte_core).toBe('79'));
+  expect(record.overall_target).toBe('65');
+});
+
 test('a session that another device ended closes once, and leaves the next student alone', async () => {
   await openHome();
   const message = text('VEXA_01');
