@@ -5,8 +5,9 @@ import { zelvoDevice } from '@/platform/zelvoDevice';
 import { emptyList } from '@/store/questionList';
 import { withSandbox } from '@/testing/sandbox';
 
+import { questions } from '../../../sandbox/data/questions';
 import { signIn } from '../../../sandbox/state';
-import type { ListPatch } from './listRequest';
+import type { ListPatch, ListState } from './listRequest';
 import { useQuestionList } from './useQuestionList';
 
 const sandbox = withSandbox();
@@ -54,4 +55,34 @@ test('a filter that fails does not change what is known of the rows in view', as
   rerender({});
   expect(result.current.failure).toBe('offline');
   zelvoDevice.setOnline(true);
+});
+
+test('a last page that has emptied leads to the one before, and a server that knows no questions is left alone', async () => {
+  const { amy } = sandbox.current.state.students;
+  await Storage.setUserData(signIn(amy));
+  const type = 'q_speaking_read_aloud';
+  const marked = questions.filter((row) => row.type === type).slice(0, 20);
+  amy.practice.bookmarks = new Map(marked.map(({ id }) => [id, 1]));
+  const open = async () => {
+    // The 21st has lost its bookmark while it was open.
+    const state: ListState = {
+      ...emptyList,
+      predictValue: 4,
+      currentPageCount: 2,
+      totalQuestionCount: 21,
+      questionList: [],
+      isQueListCalled: true,
+      isSkeleton: false,
+    };
+    const update = (patch: ListPatch) => void Object.assign(state, patch);
+    const { rerender } = renderHook(() => useQuestionList({ state, update, type }));
+    await waitFor(() => expect(state).toMatchObject({ currentPageCount: 1, isSkeleton: false }));
+    rerender({});
+    return state.questionList;
+  };
+  expect(await open()).toHaveLength(20);
+
+  sandbox.current.faults.set('questions', { data: { result: [], total: 20, idList: '' } });
+  expect(await open()).toEqual([]);
+  expect(sandbox.current.requests).toHaveLength(4);
 });
