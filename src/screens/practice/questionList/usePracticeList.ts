@@ -3,6 +3,7 @@ import { sectionColor } from '@/common/palette';
 import { useTheme } from '@/common/theme';
 import { setTimeoutMethod } from '@/common/utility/device';
 import { ignoreSecondTap } from '@/components/layers';
+import { useReturned } from '@/components/practice/useCovered';
 import type { ListPatch } from '@/components/questionList/listRequest';
 import { useQuestionList } from '@/components/questionList/useQuestionList';
 import { useSavedList } from '@/components/questionList/useSavedList';
@@ -32,6 +33,8 @@ export function usePracticeList() {
     );
   }
   const list = useQuestionList({ state, update, type: detail.type });
+  // Its page may have come while a notification had another list open.
+  useReturned(() => list.failure && void list.reload());
 
   /** The list makes way: from the question, back leads to the section. */
   function open(question_id: number) {
