@@ -130,6 +130,8 @@ export function useTask<Answer>(rules: TaskRules<Answer>, area: Area) {
       return;
     }
     setQuestion({ detail, answer: rules.begin(detail) });
+    // Now it would count in the question above it: it begins when the student is back.
+    if (!isInFront() && area.isWaiting?.()) return;
     if (phase.now() === 'open') area.onReady(detail); // otherwise Redo begins it
   }
 
