@@ -201,6 +201,10 @@ test('a double tap opens one thing, and nothing that comes up under the finger',
   await expect(page.getByRole('checkbox').first()).toBeVisible();
   const opened = sandbox.requests.filter(({ path }) => path === 'questions/getQuestionDetail');
   expect(opened).toHaveLength(3);
+
+  await tapTwice(await placeOf(button(page, 'Back')), type);
+  await type.click(); // it is still there
+  await expect(rows(page).first()).toBeVisible();
 });
 
 test('a search leads to questions of any section, and takes reports of missing ones', async ({
