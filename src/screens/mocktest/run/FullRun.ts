@@ -56,7 +56,7 @@ export class FullRun extends TestRun {
   }
 
   protected async stopInTime() {
-    if (!(await this.once(() => this.closePart()))) this.resume();
+    if (!(await this.once(() => this.closePart()))) this.show({ dialog: undefined });
   }
 
   protected async goOn(index: number): Promise<boolean> {
