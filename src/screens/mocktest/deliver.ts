@@ -11,8 +11,11 @@ import type { AnswerMessage } from './mockTask';
  */
 export type Delivery = 'taken' | 'refused' | 'turnedAway' | 'lost';
 
-/** Only the back-end's own word counts. */
-export async function deliver({ path, fields }: AnswerMessage): Promise<Delivery> {
+/** Only the back-end's own word counts. An answer that has gone another way meanwhile is refused in silence. */
+export async function deliver(
+  { path, fields }: AnswerMessage,
+  isWanted = async () => true,
+): Promise<Delivery> {
   const hasLeft = watchStudent();
   const { statusCode, data } = await APICall('post', fields, path, null, true);
   const { code, msg } = reply(data);
@@ -20,6 +23,6 @@ export async function deliver({ path, fields }: AnswerMessage): Promise<Delivery
   if (statusCode >= 400 && statusCode < 500) return 'turnedAway';
   if (statusCode >= 300 || code === undefined || code === SIGNED_IN_ELSEWHERE) return 'lost';
   if (code !== -1) return 'taken';
-  showToast(msg);
+  if (await isWanted()) showToast(msg);
   return 'refused';
 }
