@@ -67,7 +67,9 @@ export class SectionalRun extends TestRun {
   protected async goOn(index: number): Promise<boolean> {
     const { tasks, clock } = this.view;
     const section = this.sectionAfter(index);
-    const next = clock?.isUp ? section : placeFrom(tasks, index + 1);
+    // Written answers have their own time: that of their section takes none of them away.
+    const isCut = clock?.isUp && tasks[index]?.category !== 'writing';
+    const next = isCut ? section : placeFrom(tasks, index + 1);
     const isNewSection = next !== undefined && next === section;
     void this.save(false, isNewSection ? 0 : undefined);
     if (next === undefined) return this.endTest();
