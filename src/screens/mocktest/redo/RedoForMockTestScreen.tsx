@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 
 import { useParams } from '@/common/navigation';
+import { runtime } from '@/common/runtime';
 import { useTheme } from '@/common/theme';
 import { useBackKey } from '@/common/useBackKey';
 import { AppButtonHeader } from '@/components/AppButtonHeader';
@@ -23,7 +24,10 @@ export function RedoForMockTestScreen() {
   const { payload } = useParams('RedoForMockTestScreen');
   const { question, sound, questionData, ...redo } = useRedoForMockTest(payload);
   const [isLeaving, setLeaving] = useState(false);
-  const askToLeave = () => setLeaving(true);
+  function askToLeave() {
+    runtime.soundPlayerRef?.onPause();
+    setLeaving(true);
+  }
   const Task = payload.question_type && mockTaskComponents[payload.question_type];
 
   // Nobody touches the phone during a lecture, or while speaking.

@@ -4,6 +4,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { emitEvents, useAppEvent } from '@/common/events';
 import { Images } from '@/common/images';
 import { useLatest } from '@/common/latest';
+import { runtime } from '@/common/runtime';
 import { space, useTheme } from '@/common/theme';
 import { showToast } from '@/common/toast';
 import { downloadAudioFile, forgetAudioFile, getLocalPathname } from '@/common/utility/files';
@@ -35,16 +36,25 @@ export function AudioPromptBar({ address, task, onLength }: Props) {
   const [played, setPlayed] = useState(0);
   const begin = useLatest();
 
+  /** Hosts reach the player, too. The next task may have come before this one goes. */
+  function share(handle: SoundPlayerHandle | null) {
+    player.current = handle;
+    runtime.soundPlayerRef = handle;
+    return () => {
+      if (runtime.soundPlayerRef === handle) runtime.soundPlayerRef = null;
+    };
+  }
+
   useEffect(() => {
-    const handle = player.current;
     if (!isAudioPlaying) return;
-    handle?.onPlay(getLocalPathname(address));
+    player.current?.onPlay(getLocalPathname(address));
     return () => {
       begin();
-      handle?.onReset();
+      player.current?.onReset();
     };
   }, [address, isAudioPlaying, begin]);
 
+  // Hosts only halt it: it knows best whether something still lies above the question.
   useEffect(() => {
     if (task.isCovered) player.current?.onPause();
     else player.current?.onResume();
@@ -79,7 +89,7 @@ export function AudioPromptBar({ address, task, onLength }: Props) {
         style={styles.progress}
       />
       <SoundPlayer
-        ref={player}
+        ref={share}
         getPercentage={(fraction) => {
           setPlayed(fraction);
           if (fraction === 1) task.course.heard();
