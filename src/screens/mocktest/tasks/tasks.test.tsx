@@ -153,6 +153,27 @@ describe('the time of a question', () => {
     expect(() => zelvoDevice.say('private')).toThrow('not listening');
   });
 
+  test('a sound that is fetched anew meanwhile waits, too', async () => {
+    jest.spyOn(Audio.prototype, 'play').mockImplementationOnce(async function (
+      this: HTMLAudioElement,
+    ) {
+      this.onerror?.('');
+    });
+    const arrive = Promise.withResolvers<Response>();
+    jest.spyOn(globalThis, 'fetch').mockReturnValueOnce(arrive.promise);
+    const { rerender } = open('q_speaking_asq');
+    await pass(2500);
+    rerender(page('q_speaking_asq', { isCovered: true }));
+    arrive.resolve(new Response('sound'));
+    await pass(10_000);
+    rerender(page('q_speaking_asq'));
+    await pass(2900);
+    expect(screen.getByText('Playing')).toBeOnTheScreen();
+    await pass(500);
+    expect(screen.getByText('Recording')).toBeOnTheScreen();
+    jest.restoreAllMocks();
+  });
+
   test('Re-Do begins a question anew, and leaving it ends everything', async () => {
     const { unmount } = open('q_speaking_asq');
     await pass(6000);
