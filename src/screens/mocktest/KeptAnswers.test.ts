@@ -243,6 +243,21 @@ describe('on a slow line', () => {
     expect(documents).toEqual([expect.any(File), '', '']);
     expect(renderHook(useToast).result.current).toBe(undefined);
   });
+
+  test('no silence takes the place of a recording of which nothing was understood', async () => {
+    const own = await enter('amy');
+    const arrive = sandbox.current.faults.hold(path);
+    const trip = answers.send(own, spoken(1, ''));
+    await waitFor(() => expect(arrived()).toHaveLength(1));
+    jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+    const lastChance = answers.sendAgain(own, 'last');
+    await jest.advanceTimersByTimeAsync(60_000);
+    arrive();
+    await Promise.all([trip, lastChance]);
+    const documents = sandbox.current.requests.map(({ fields }) => fields.audio_document);
+    expect(documents).toEqual([expect.any(File)]);
+    expect(await answers.has(own)).toBe(false);
+  });
 });
 
 test('a new test of the same sort ends what was kept for the others, and nothing else', async () => {
