@@ -1,6 +1,6 @@
 import { renderHook } from '@testing-library/react-native';
 
-import { number, record } from '@/common/read';
+import { number, orNothing, record } from '@/common/read';
 import { Storage } from '@/common/storage';
 import { hideToast, useToast } from '@/common/toast';
 import { setOnline } from '@/platform/network.web';
@@ -35,6 +35,15 @@ test.each([
   sandbox.current.faults.set('x', fault);
   expect(await ask('x', { id: 1 }, { read, tell: true })).toEqual(expected);
   expect(toast()).toBe(message);
+});
+
+test('An empty list is nothing to show in an answer, but not in a failure', async () => {
+  jest.spyOn(telemetry, 'error').mockImplementation(() => {});
+  const send = () => ask('x', null, { read: orNothing(read, { likes: 0 }), codes: 'any' });
+  sandbox.current.faults.set('x', { data: [] });
+  expect(await send()).toMatchObject({ data: { likes: 0 } });
+  sandbox.current.faults.set('x', { data: [], status: 500 });
+  expect(await send()).toBeUndefined();
 });
 
 test('The student reads that a request failed', async () => {

@@ -9,7 +9,7 @@ import { reply } from './reply';
 import { APICall } from './request';
 
 type Options<T> = {
-  /** Makes of the answer's data what you can rely on; `anything` when nobody looks at it. */
+  /** Makes of the answer's data what you can rely on; `anything` when nobody looks at it. A failure has code -1. */
   read: (data: unknown, code: number) => T;
   /** Codes of an answer that has such data; 'any' when the data alone tells. */
   codes?: number[] | 'any';
@@ -45,7 +45,7 @@ export async function ask<T>(
   const isRefused = isAnswer && code === -1;
   try {
     const isWanted = codes === 'any' ? data : isAnswer && codes.includes(code);
-    if (isWanted) return { data: read(data, code ?? 0), msg };
+    if (isWanted) return { data: read(data, isAnswer ? code : -1), msg };
   } catch (error) {
     if (!isRefused) telemetry.error(new Error(`Unreadable answer of ${path}`, { cause: error }));
   }
