@@ -1,5 +1,5 @@
 /*
- * Speaks the sandbox's texts: `node sandbox/makeSpeech.ts`, needed only after such a text has changed.
+ * Speaks the sandbox's texts: `npx node sandbox/makeSpeech.ts`, needed only after such a text has changed.
  * It wants ffmpeg with flite, and sox.
  */
 import { execFileSync } from 'node:child_process';

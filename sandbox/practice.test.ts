@@ -48,7 +48,7 @@ test('a list is filtered, sorted and paged, and names all its questions', async 
 });
 
 test('all sounds and pictures of the questions can be loaded', async () => {
-  expect(unspoken()).toEqual([]); // after a change: node sandbox/makeSpeech.ts
+  expect(unspoken()).toEqual([]); // after a change: npx node sandbox/makeSpeech.ts
   const files = new Set(JSON.stringify(questions).match(/(?<=sandbox:\/\/)[^"]+/g));
   expect(files.size).toBeGreaterThan(150);
   const missing = [];
