@@ -54,7 +54,7 @@ test.each([
     }),
   );
 
-  store.dispatch(ActiveQuestion.actions.updateBookMark({ data: unmarked }));
+  store.dispatch(ActiveQuestion.actions.updateBookMark({ question_id: open, data: unmarked }));
   const { ActiveQuestion: practice, AudioSections: before } = store.getState();
   expect(practice.questionList?.map((row) => row.question_id)).toEqual(left);
   expect(practice.activeSelectedQuestionDetails.detail?.bookmarkData).toEqual(unmarked);
