@@ -13,6 +13,7 @@ import {
 import type { TaskCode } from '@/common/taskTypes';
 import { showToast } from '@/common/toast';
 import { text } from '@/localisation';
+import { placeOf } from '@/store/questionList';
 
 import type { QuestionListHandle } from './useQuestionList';
 
@@ -54,10 +55,9 @@ export function useSavedList({ list, type, open, isInView = true }: Options) {
     const isThere = !Object.keys(patch).length && !list.failure;
     const page = isThere ? list.state : await list.change({ currentPageCount, ...patch });
     if (!page) return; // it did not load: the place stays
-    const ids = Array.isArray(page.questionId) ? page.questionId : [];
     // Among those not practised it is missing because the student has practised it.
     const isPractised = !list.isMp3 && saved.filters?.practice === NOT_PRACTISED;
-    if (isPractised || ids.some((id) => Number(id) === saved.last_question))
+    if (isPractised || placeOf(saved.last_question, page.questionId) >= 0)
       return open(saved.last_question);
     showToast(text('VEXA_679'));
     forget();
