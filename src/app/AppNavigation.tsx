@@ -7,6 +7,7 @@ import { APPConfig } from '@/common/appConfig';
 import type { RouteParams } from '@/common/navigation';
 import { runtime } from '@/common/runtime';
 import { Screen } from '@/common/screen';
+import { ignoreSecondTap } from '@/components/layers';
 
 import { AppTabView } from './AppTabView';
 import { firebaseData } from './maintenance/remoteConfiguration';
@@ -38,6 +39,7 @@ export function AppNavigation({ checkLogin, statusBarStyle }: Props) {
       <Root.Navigator
         initialRouteName={checkLogin ? Screen.MainStack : Screen.AuthStack}
         screenOptions={{ headerShown: false, animation: 'slide_from_right' }}
+        screenListeners={{ focus: ignoreSecondTap }}
       >
         <Root.Screen name={Screen.AuthStack} component={RenderAuthStack} />
         <Root.Screen name={Screen.MainStack} component={RenderPatientTab} />

@@ -10,7 +10,6 @@ import { space, textSize, touchSize, useStyles, useTheme } from '@/common/theme'
 
 import { Text } from './basics';
 import { IconButton } from './IconButton';
-import { ignoreSecondTap } from './layers';
 
 type Props = {
   title?: string;
@@ -62,7 +61,6 @@ export function AppButtonHeader({
   const ink = isWhiteLabel ? colors.blackDM1 : colors.white;
 
   function goBack() {
-    ignoreSecondTap(); // the page below has its arrow at the same place
     if (backPressCallback) onPressBack();
     // A second tap while the screen leaves must not take the next one with it.
     else if (!doNotPopThere && navigation?.isFocused()) navigation.goBack();

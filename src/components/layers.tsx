@@ -21,8 +21,8 @@ let touched = -Infinity;
 const PANE = 'pane';
 
 /**
- * For a tap that brings something new under the finger, as when a layer opens or closes. The second half of a double
- * tap ends at the pane, or it could confirm what nobody has read.
+ * For a tap that brings something new under the finger, as every screen and every layer does that opens or closes. The
+ * second half of a double tap ends at the pane, or it could confirm what nobody has read.
  */
 export function ignoreSecondTap() {
   const left = touched + DOUBLE_TAP - performance.now();

@@ -10,7 +10,6 @@ import { openTaskType } from '@/store/practiceActions';
 
 import { MicrophoneModal } from '../dialogs/MicrophoneModal';
 import { PermissionModal } from '../dialogs/PermissionModal';
-import { ignoreSecondTap } from '../layers';
 
 /** The advice to use a headset: not every time. */
 type HeadsetAdvice = { isDue(): Promise<boolean>; onRead(): void };
@@ -43,7 +42,6 @@ export function useOpenQuestions({ isDue, onRead }: HeadsetAdvice) {
 
   function open(type: SectionDetail) {
     if (!navigation.isFocused()) return; // a second tap would empty the list that is opening
-    ignoreSecondTap(); // or open one of its questions
     dispatch(openTaskType(type));
     if (type.activeIndex === 0) void advise();
     else navigation.navigate(Screen.QuestionListScreen);

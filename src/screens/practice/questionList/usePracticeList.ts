@@ -2,7 +2,6 @@ import { useAppNavigation } from '@/common/navigation';
 import { sectionColor } from '@/common/palette';
 import { useTheme } from '@/common/theme';
 import { setTimeoutMethod } from '@/common/utility/device';
-import { ignoreSecondTap } from '@/components/layers';
 import { useReturned } from '@/components/practice/useCovered';
 import type { ListPatch } from '@/components/questionList/listRequest';
 import { useQuestionList } from '@/components/questionList/useQuestionList';
@@ -38,9 +37,7 @@ export function usePracticeList() {
 
   /** The list makes way: from the question, back leads to the section. */
   function open(question_id: number) {
-    if (!navigation.isFocused()) return;
-    ignoreSecondTap(); // Next and Submit lie where the last rows were
-    navigation.replace(dispatch(openQuestion({ question_id })));
+    if (navigation.isFocused()) navigation.replace(dispatch(openQuestion({ question_id })));
   }
 
   /** With the first question, of the whole list when the filters leave none. A list that did not come leads back. */

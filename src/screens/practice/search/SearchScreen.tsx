@@ -19,7 +19,6 @@ import { AppButtonHeader } from '@/components/AppButtonHeader';
 import { AppContainer } from '@/components/AppContainer';
 import { FlatList } from '@/components/basics';
 import { PermissionModal } from '@/components/dialogs/PermissionModal';
-import { ignoreSecondTap } from '@/components/layers';
 import { type Badge, badgesOf } from '@/components/practice/questionHeader/badges';
 import { QuestionRow } from '@/components/questionList/QuestionRow';
 import { useText } from '@/localisation';
@@ -122,7 +121,6 @@ function useOpenResult({ type }: TaskType) {
 
   async function open(question: QuestionSearchItem) {
     if (!navigation.isFocused()) return; // a second tap would empty the question that is opening
-    ignoreSecondTap(); // or lead to the next one
     const host = dispatch(
       openQuestion(
         question,
