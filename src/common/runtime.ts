@@ -5,14 +5,6 @@ import { Live, useShown } from './live';
 import { type Colors, lightMode } from './palette';
 import type { UserData } from './student';
 
-/** The sound player of the mock-test task on screen. */
-export interface MockSoundPlayer {
-  onPlay(): void;
-  onPause(): void;
-  onResume(): void;
-  onReset(): void;
-}
-
 type Runtime = {
   /** The signed-in student: what every request reads. Storage alone writes it. */
   userData: UserData | null;
@@ -45,7 +37,6 @@ type Runtime = {
   isFilterSavedForContinue: boolean;
   /** Played before a recording starts. */
   beepSound: Sound | null;
-  soundPlayerRef: MockSoundPlayer | null;
   /** Stores a theme mode and redraws the app in it. The start component fills it in. */
   changeTheme(mode: string): void;
 };
@@ -72,7 +63,6 @@ export const runtime: Runtime = {
   previousAppState: '',
   isFilterSavedForContinue: false,
   beepSound: null,
-  soundPlayerRef: null,
   changeTheme: () => {},
 };
 

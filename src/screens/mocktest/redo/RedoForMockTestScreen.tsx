@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 
 import { useParams } from '@/common/navigation';
-import { runtime } from '@/common/runtime';
 import { useTheme } from '@/common/theme';
 import { useBackKey } from '@/common/useBackKey';
 import { AppButtonHeader } from '@/components/AppButtonHeader';
@@ -24,10 +23,7 @@ export function RedoForMockTestScreen() {
   const { payload } = useParams('RedoForMockTestScreen');
   const { question, sound, questionData, ...redo } = useRedoForMockTest(payload);
   const [isLeaving, setLeaving] = useState(false);
-  function askToLeave() {
-    runtime.soundPlayerRef?.onPause();
-    setLeaving(true);
-  }
+  const askToLeave = () => setLeaving(true);
   const Task = payload.question_type && mockTaskComponents[payload.question_type];
 
   // Nobody touches the phone during a lecture, or while speaking.

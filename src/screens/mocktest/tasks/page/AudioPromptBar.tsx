@@ -4,7 +4,6 @@ import { Image, StyleSheet, View } from 'react-native';
 import { emitEvents, useAppEvent } from '@/common/events';
 import { Images } from '@/common/images';
 import { useLatest } from '@/common/latest';
-import { runtime } from '@/common/runtime';
 import { space, useTheme } from '@/common/theme';
 import { showToast } from '@/common/toast';
 import { downloadAudioFile, forgetAudioFile, getLocalPathname } from '@/common/utility/files';
@@ -36,25 +35,16 @@ export function AudioPromptBar({ address, task, onLength }: Props) {
   const [played, setPlayed] = useState(0);
   const begin = useLatest();
 
-  /** Hosts reach the player, too. The next task may have come before this one goes. */
-  function share(handle: SoundPlayerHandle | null) {
-    player.current = handle;
-    runtime.soundPlayerRef = handle;
-    return () => {
-      if (runtime.soundPlayerRef === handle) runtime.soundPlayerRef = null;
-    };
-  }
-
   useEffect(() => {
+    const handle = player.current; // when the question goes, the ref is empty
     if (!isAudioPlaying) return;
-    player.current?.onPlay(getLocalPathname(address));
+    handle?.onPlay(getLocalPathname(address));
     return () => {
       begin();
-      player.current?.onReset();
+      handle?.onReset();
     };
   }, [address, isAudioPlaying, begin]);
 
-  // Hosts only halt it: it knows best whether something still lies above the question.
   useEffect(() => {
     if (task.isCovered) player.current?.onPause();
     else player.current?.onResume();
@@ -94,7 +84,7 @@ export function AudioPromptBar({ address, task, onLength }: Props) {
         style={styles.progress}
       />
       <SoundPlayer
-        ref={share}
+        ref={player}
         getPercentage={(fraction) => {
           setPlayed(fraction);
           if (fraction === 1) task.course.heard();
