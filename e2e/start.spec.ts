@@ -109,7 +109,7 @@ test('maintenance closes the app', async ({ page, sandbox }) => {
 });
 
 test('an update is offered, and shows how far it is', async ({ page, sandbox }) => {
-  sandbox.state.update = { is_available: true, label: 'v12' };
+  sandbox.state.update = { is_available: true, label: 'v12', package_hash: 'c0de' };
   await page.goto('/');
   await expect(page.getByText('There is a newer version')).toBeVisible();
   await page.getByRole('button', { name: 'Update' }).click();
@@ -120,7 +120,7 @@ test('an update is offered, and shows how far it is', async ({ page, sandbox }) 
 test('an update that is found late waits for the next start', async ({ page, sandbox }) => {
   const check = 'v0.1/public/codepush/update_check';
   const offer = page.getByText('There is a newer version');
-  sandbox.state.update = { is_available: true, label: 'v12' };
+  sandbox.state.update = { is_available: true, label: 'v12', package_hash: 'c0de' };
   const letCome = sandbox.faults.hold(check);
   await page.clock.install();
   await page.goto('/');
