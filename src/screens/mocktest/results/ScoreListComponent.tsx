@@ -36,6 +36,7 @@ export function ScoreListComponent({ item, mockTestName, isOld }: Props) {
 
   function practise() {
     if (!task || question_id === undefined) return;
+    if (!navigation.isFocused()) return; // a second tap would empty the question that is opening
     navigation.push(dispatch(openQuestion({ ...item, question_id }, task)));
   }
   function openScore(modalName: SectionDetail) {
