@@ -121,6 +121,12 @@ test('time that is up leads to the next section, and in the last one to the end'
   subscription.remove();
 });
 
+test('a section that is resumed with no time left still has all its tasks', async () => {
+  await goOn(3, '30:00');
+  await run.answered(2);
+  expect(run.view).toMatchObject({ page: 'task', index: 3 });
+});
+
 test('a written answer for which a section had no time left takes no other one away', async () => {
   await goOn(1, '15:00', sectionalMockTestListItem({ id: 511, section_type: 'writing' }));
   expect(run.view.clock?.isUp).toBe(true);

@@ -68,7 +68,7 @@ export class SectionalRun extends TestRun {
     const { tasks, clock } = this.view;
     const section = this.sectionAfter(index);
     // Written answers have their own time: that of their section takes none of them away.
-    const isCut = clock?.isUp && tasks[index]?.category !== 'writing';
+    const isCut = clock?.hasEnded && tasks[index]?.category !== 'writing';
     const next = isCut ? section : placeFrom(tasks, index + 1);
     const isNewSection = next !== undefined && next === section;
     void this.save(false, isNewSection ? 0 : undefined);
