@@ -1,8 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useRef } from 'react';
 
-import { useInFront } from '@/common/navigation';
-
 /** Calls when another screen opens above the question. */
 export function useCovered(onCovered: () => void) {
   const navigation = use(NavigationContext);
@@ -26,18 +24,4 @@ export function useReturned(onReturned: () => void) {
       }),
     [navigation],
   );
-}
-
-/** Does something now or, under another screen, when the student is back. */
-export function useWhenInFront() {
-  const isInFront = useInFront();
-  const later = useRef<() => void>(undefined);
-  useReturned(() => {
-    later.current?.();
-    later.current = undefined;
-  });
-  return (action: () => void) => {
-    if (isInFront()) action();
-    else later.current = action;
-  };
 }

@@ -36,7 +36,6 @@ function Question() {
 async function openScores() {
   const settings = { community_score: '1', forum: '0' };
   store.dispatch(Auth.actions.updateInstituteInfo({ settings }));
-  store.dispatch(MyScore.actions.clearScoreList());
   const type = 'q_speaking_read_aloud';
   await practise(sandbox.current, type, [Screen.SpeakingDetailsScreen, Question]);
   await act(() => loadQuestion(type, undefined, () => false));

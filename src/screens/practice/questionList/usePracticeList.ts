@@ -2,11 +2,10 @@ import { useAppNavigation } from '@/common/navigation';
 import { sectionColor } from '@/common/palette';
 import { useTheme } from '@/common/theme';
 import { setTimeoutMethod } from '@/common/utility/device';
-import { useReturned } from '@/components/practice/useCovered';
 import type { ListPatch } from '@/components/questionList/listRequest';
 import { useQuestionList } from '@/components/questionList/useQuestionList';
 import { useSavedList } from '@/components/questionList/useSavedList';
-import { store, useAppDispatch, useAppSelector } from '@/store';
+import { useAppDispatch, useAppSelector } from '@/store';
 import { ActiveQuestion } from '@/store/activeQuestion';
 import { openQuestion } from '@/store/practiceActions';
 import { standardFilters } from '@/store/questionList';
@@ -21,8 +20,7 @@ export function usePracticeList() {
   const state = useAppSelector(({ ActiveQuestion: slice }) => slice);
   const detail = state.activeSectionDetail;
 
-  function update(patch: ListPatch) {
-    if (store.getState().ActiveQuestion.activeSectionDetail !== detail) return; // another list is open by now
+  const update = (patch: ListPatch) =>
     dispatch(
       updateActiveQuestionState({
         ...patch,
@@ -30,10 +28,7 @@ export function usePracticeList() {
         ...(patch.isQueListCalled && { isComingFromNotificationOrSearchScreen: false }),
       }),
     );
-  }
   const list = useQuestionList({ state, update, type: detail.type });
-  // Its page may have come while a notification had another list open.
-  useReturned(() => list.failure && void list.reload());
 
   /** The list makes way: from the question, back leads to the section. */
   function open(question_id: number) {
