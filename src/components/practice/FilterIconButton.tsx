@@ -1,4 +1,3 @@
-import { Emitter, emitEvents } from '@/common/events';
 import { Images } from '@/common/images';
 import { useAppNavigation } from '@/common/navigation';
 import { Screen } from '@/common/screen';
@@ -18,7 +17,6 @@ export function FilterIconButton() {
   function openList() {
     navigation.replace(Screen.QuestionListScreen);
     if (isWriting(task)) return;
-    Emitter.emit(emitEvents.freezeTimer);
     dispatch(
       ActiveQuestion.actions.updateActiveQuestionState({
         isBottomTimer: true,
