@@ -20,8 +20,6 @@ type Runtime = {
   /** Label of the installed update. */
   codepushVersion?: string;
   Color: Colors;
-  /** Seconds that the last task of a mock test took. */
-  totalTimeTakenForSingleQuestion?: number;
   /** Code of the institute in use. */
   instituteCode: string;
   /** The access token for which the microphone notice was last shown: it shows once per sign-in. */
