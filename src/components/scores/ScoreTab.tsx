@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { emitEvents, useAppEvent } from '@/common/events';
 import { Fonts } from '@/common/fonts';
 import type { Colors } from '@/common/palette';
 import { space, textSize, touchSize, useStyles } from '@/common/theme';
@@ -29,10 +28,13 @@ export function ScoreTab() {
   const [chosen, onPressTab] = useState<(typeof tabs)[number]>(own);
   const offered = tabs.filter(({ feature }) => !feature || settings?.[feature] === '1');
 
-  // The report from the exam stands there now.
-  useAppEvent(emitEvents.appeared, () => {
-    if (offered.includes(forum)) onPressTab(forum);
-  });
+  const reports = useAppSelector((state) => state.ActiveQuestion.appearLength);
+  const [known, setKnown] = useState(reports);
+  if (reports !== known) {
+    setKnown(reports);
+    // A new report from the exam stands there.
+    if (reports > known && offered.includes(forum)) onPressTab(forum);
+  }
 
   return (
     <>
