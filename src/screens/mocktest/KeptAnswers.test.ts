@@ -200,6 +200,7 @@ test('what was said goes alone at the very last, when no recording comes through
   await answers.sendAgain(own, 'another');
   sandbox.current.faults.once(path, { status: 500 }); // nothing comes through: the part is not closed
   await answers.sendAgain(own, 'last');
+  expect(await answers.hasLost(own)).toBe(true);
   sandbox.current.faults.once(path, { status: 413 });
   await answers.sendAgain(own, 'last');
   const documents = sandbox.current.requests.map(({ fields }) => fields.audio_document);
@@ -208,6 +209,18 @@ test('what was said goes alone at the very last, when no recording comes through
   expect(sandbox.current.requests.at(-1)?.fields.user_answer).toBe('a clock');
   expect(await answers.has(own)).toBe(false);
   for (const spy of [copy, attach]) spy.mockRestore();
+});
+
+test('nobody waits for an answer of which not even the words are let through', async () => {
+  const own = await enter('amy');
+  const attach = jest.spyOn(files, 'attachment').mockResolvedValue(new File(['sound'], '1.wav'));
+  const file = { uri: 'file:///cache/1.wav', type: 'application/audio', name: '7on1.wav' };
+  sandbox.current.faults.set(path, { status: 403 });
+  await answers.send(own, answerTo(1, 'a clock', { audio_document: file, audio_name: '7on1' }));
+  expect(await answers.hasLost(own)).toBe(true);
+  await answers.sendAgain(own, 'last');
+  expect([await answers.hasLost(own), await answers.has(own)]).toEqual([false, true]);
+  attach.mockRestore();
 });
 
 describe('on a slow line', () => {
