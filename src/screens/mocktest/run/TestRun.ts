@@ -142,6 +142,8 @@ export abstract class TestRun {
   readonly answered = async (index: number): Promise<boolean> => {
     // Its part may have closed while the answer was on its way.
     if (this.view.page !== 'task' || index !== this.view.index) return true;
+    // Time that is up has sent it while the student leaves: it leads on only if that fails.
+    if (this.view.dialog === 'saving' && (await whileBusy(this.saveAndExit()))) return true;
     return this.once(async () => {
       if (this.isTimesUpDue) await this.untilTimesUpRead();
       return (await requireOnline()) && this.view.page === 'task' && this.goOn(index);

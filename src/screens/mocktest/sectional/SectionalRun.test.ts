@@ -121,6 +121,17 @@ test('time that is up leads to the next section, and in the last one to the end'
   subscription.remove();
 });
 
+test('time that runs out while the student tries in vain to leave leads to the next section, too', async () => {
+  await goOn(3, '29:59');
+  const refuse = sandbox.current.faults.hold('sectionMt/saveAndResume', { status: 500 });
+  const leaving = run.saveAndExit();
+  await waitFor(() => expect(run.view.clock?.isUp).toBe(true));
+  const next = run.answered(2);
+  refuse();
+  expect([await leaving, await next]).toEqual([false, true]);
+  expect(run.view).toMatchObject({ page: 'task', index: listening });
+});
+
 test('a section that is resumed with no time left still has all its tasks', async () => {
   await goOn(3, '30:00');
   await run.answered(2);
