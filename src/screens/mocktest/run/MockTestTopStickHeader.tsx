@@ -1,8 +1,8 @@
-import { useSyncExternalStore } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
 import { Fonts } from '@/common/fonts';
 import { Images } from '@/common/images';
+import { useShown } from '@/common/live';
 import type { Colors } from '@/common/palette';
 import { space, textSize, useStyles, useTheme } from '@/common/theme';
 import { secondsTommss } from '@/common/utility/time';
@@ -52,7 +52,7 @@ export function MockTestTopStickHeader({ questionIndex, total, clock, isTime, se
 /** A second redraws this alone. */
 function TimeUsed({ clock, warns }: { clock: PartClock; warns: boolean }) {
   const styles = useStyles(myStyles);
-  const used = useSyncExternalStore(clock.subscribe, () => clock.shown);
+  const used = useShown(clock.shown);
   const left = clock.budget - used;
   const isLastMinute = warns && left > 0 && left < 60;
   return (

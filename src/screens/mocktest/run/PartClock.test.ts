@@ -8,23 +8,26 @@ test('the time of a part stands still while a typed task shows its own, and pays
   const onEnd = jest.fn();
   const clock = new PartClock(1000, 100, onEnd);
   clock.run();
-  expect([clock.shown, clock.timeUsed]).toEqual([0, 100]);
+  expect([clock.shown.now(), clock.timeUsed]).toEqual([0, 100]);
   pass(50);
-  expect(clock.shown).toBe(150);
+  expect(clock.shown.now()).toBe(150);
 
   clock.stop();
   pass(500);
+  const redraw = jest.fn();
+  clock.shown.subscribe(redraw);
   clock.charge(600);
-  expect([clock.shown, clock.timeUsed]).toEqual([600, 600]);
+  expect(redraw).toHaveBeenCalled(); // no second may follow
+  expect([clock.shown.now(), clock.timeUsed]).toEqual([600, 600]);
   clock.run();
   clock.run();
   pass(399);
-  expect([clock.shown, clock.isUp]).toEqual([999, false]);
+  expect([clock.shown.now(), clock.isUp]).toEqual([999, false]);
   pass(10);
-  expect([clock.shown, clock.isUp, onEnd.mock.calls.length]).toEqual([1000, true, 1]);
+  expect([clock.shown.now(), clock.isUp, onEnd.mock.calls.length]).toEqual([1000, true, 1]);
   clock.run();
   pass(10);
-  expect(clock.shown).toBe(1000);
+  expect(clock.shown.now()).toBe(1000);
 });
 
 test.each([
@@ -33,5 +36,5 @@ test.each([
 ])('nothing runs with %s', (_, clock, isUp, shown) => {
   clock.run();
   pass(5);
-  expect([clock.shown, clock.isUp]).toEqual([shown, isUp]);
+  expect([clock.shown.now(), clock.isUp]).toEqual([shown, isUp]);
 });
