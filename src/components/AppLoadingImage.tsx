@@ -12,7 +12,7 @@ import {
 
 import { useTheme } from '@/common/theme';
 
-import { Touchable } from './basics';
+import { PressableOpacity } from './PressableOpacity';
 
 type PictureProps = {
   url?: string | null;
@@ -55,9 +55,9 @@ export function AppLoadingImage({
       </View>
     );
   return (
-    <Touchable accessibilityLabel={accessibilityLabel} onPress={() => onPress()} style={frame}>
+    <PressableOpacity accessibilityLabel={accessibilityLabel} onPress={onPress} style={frame}>
       {content}
-    </Touchable>
+    </PressableOpacity>
   );
 }
 

@@ -8,7 +8,8 @@ import type { Colors } from '@/common/palette';
 import { space, textSize, touchSize, useStyles } from '@/common/theme';
 import { AppButtonHeader } from '@/components/AppButtonHeader';
 import { AppContainer } from '@/components/AppContainer';
-import { ScrollView, Text, Touchable } from '@/components/basics';
+import { ScrollView, Text } from '@/components/basics';
+import { PressableOpacity } from '@/components/PressableOpacity';
 import { useText } from '@/localisation';
 import { useAppSelector } from '@/store';
 
@@ -57,13 +58,13 @@ function ContactUsItem({ image, name, description = '', scheme }: Row) {
       <Image source={image} style={styles.image} />
       <Text style={styles.name}>{name}</Text>
       {scheme ? (
-        <Touchable
+        <PressableOpacity
           accessibilityRole="link"
           onPress={() => void openLink(scheme + description)}
           style={styles.touch}
         >
           <Text style={[styles.description, styles.link]}>{description}</Text>
-        </Touchable>
+        </PressableOpacity>
       ) : (
         <Text style={styles.description}>{description}</Text>
       )}

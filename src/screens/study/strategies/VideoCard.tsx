@@ -7,7 +7,8 @@ import { openLink } from '@/common/links';
 import { radius, space, textSize } from '@/common/theme';
 import { VideoUrl } from '@/common/utility/files';
 import { AppLoadingImage } from '@/components/AppLoadingImage';
-import { Text, Touchable } from '@/components/basics';
+import { Text } from '@/components/basics';
+import { PressableOpacity } from '@/components/PressableOpacity';
 
 /** Of a web page only. The links of the video host also come without their beginning. */
 export function addressOf(video: Pick<StrategyVideo, 'video_link'>): string {
@@ -19,7 +20,7 @@ export function addressOf(video: Pick<StrategyVideo, 'video_link'>): string {
 /** The poster of a video over its title; a tap opens it where the phone shows such links. */
 export function VideoCard({ video }: { video: StrategyVideo }) {
   return (
-    <Touchable
+    <PressableOpacity
       accessibilityRole="link"
       onPress={() => void openLink(addressOf(video))}
       style={styles.card}
@@ -31,7 +32,7 @@ export function VideoCard({ video }: { video: StrategyVideo }) {
         style={styles.poster}
       />
       <Text style={styles.title}>{video.video_title}</Text>
-    </Touchable>
+    </PressableOpacity>
   );
 }
 
