@@ -17,7 +17,7 @@ import type { Colors } from '@/common/palette';
 import { space, textSize, touchSize, useStyles, useTheme } from '@/common/theme';
 
 import { Text, Touchable } from './basics';
-import { ignoreSecondTap } from './layers';
+import { oneTap } from './layers';
 
 type Props = {
   title?: string;
@@ -57,10 +57,6 @@ export function CollapsableView({
   const styles = useStyles(myStyles);
   const { colors } = useTheme();
   const line = tintColor !== undefined && { borderColor: tintColor };
-  function press() {
-    ignoreSecondTap(); // a double tap would close what it opens
-    onPressCollapsableButton?.();
-  }
 
   return (
     <View style={[line, look.rootContainerStyle]}>
@@ -68,7 +64,7 @@ export function CollapsableView({
         accessibilityRole={isCollapseViewVisible ? 'button' : 'header'}
         aria-expanded={isCollapseViewVisible ? isOpen : undefined}
         disabled={!isCollapseViewVisible}
-        onPress={press}
+        onPress={oneTap(() => onPressCollapsableButton?.())}
         style={[
           styles.bar,
           isOpen ? styles.openBar : styles.closedBar,

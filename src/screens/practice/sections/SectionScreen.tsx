@@ -8,6 +8,7 @@ import { AppButtonHeader } from '@/components/AppButtonHeader';
 import { AppContainer } from '@/components/AppContainer';
 import { ScrollView } from '@/components/basics';
 import { IconButton } from '@/components/IconButton';
+import { oneTap } from '@/components/layers';
 import { ListItem } from '@/components/ListItem';
 import { Section } from '@/components/skeletons/lists';
 import { TryAgain } from '@/components/TryAgain';
@@ -34,7 +35,7 @@ export function SectionScreen() {
               color={color}
               size={28}
               disabled={isLoading}
-              onPress={() => step(-1)}
+              onPress={oneTap(() => step(-1))}
             />
             <Image source={section.image} resizeMode="contain" style={styles.picture} />
             <IconButton
@@ -43,7 +44,7 @@ export function SectionScreen() {
               color={color}
               size={28}
               disabled={isLoading}
-              onPress={() => step(1)}
+              onPress={oneTap(() => step(1))}
             />
           </View>
           {figures.failure && (

@@ -9,7 +9,7 @@ import { hasTarget } from '@/common/student';
 import { type SectionIndex, sectionIndexes, sections, toSectionDetail } from '@/common/taskTypes';
 import { radius, space, textSize, touchSize, useStyles, useTheme } from '@/common/theme';
 import { Text, Touchable } from '@/components/basics';
-import { ignoreSecondTap } from '@/components/layers';
+import { oneTap } from '@/components/layers';
 import { ProgressBar } from '@/components/ProgressBar';
 import type { useSectionPanels } from '@/components/SectionPanel';
 import { useOpenQuestions } from '@/components/questionList/useOpenQuestions';
@@ -66,15 +66,11 @@ function DayPanel({ section, tasks, isOpen, onToggle, onPressTask }: PanelProps)
   const t = useText();
   const { colors } = useTheme();
   const color = colors[sections[section].colorKey];
-  function press() {
-    ignoreSecondTap(); // a double tap would close what it opens
-    onToggle();
-  }
   return (
     <View style={[styles.panel, { backgroundColor: `${color}${Opacity[10]}` }]}>
       <Touchable
         aria-expanded={isOpen}
-        onPress={press}
+        onPress={oneTap(onToggle)}
         style={[styles.header, { backgroundColor: color }]}
       >
         <Image source={pictures[section]} style={styles.picture} />
