@@ -3,23 +3,23 @@ import type { Page } from '@playwright/test';
 import { catalogue } from '../sandbox/data/mockTests.ts';
 import type { Question } from '../sandbox/data/questions.ts';
 import { attemptAt, historyOf } from '../sandbox/mockAttempts.ts';
-import { button, expect, press, test, told } from './journey.ts';
+import { button, expect, press, type Tap, tapOnce, tapTwice, test, told } from './journey.ts';
 import { hurry, introduce, prepare, questionsOf, sent, take, theEnd } from './testTaker.ts';
 
 /** From the list of tests to the first question of one that the student has never opened. */
-async function begin(page: Page, name = 'Full Mock Test 1', taps = 1) {
+async function begin(page: Page, name = 'Full Mock Test 1', tap?: Tap) {
   await press(page, /^Full Mock Test/);
-  await start(page, name, taps);
-  await prepare(page, taps);
-  await press(page, 'Continue', taps); // what is coming
-  await introduce(page, taps);
+  await start(page, name, tap);
+  await prepare(page, tap);
+  await press(page, 'Continue', tap); // what is coming
+  await introduce(page, tap);
 }
-async function start(page: Page, name: string, taps = 1) {
+async function start(page: Page, name: string, tap = tapOnce) {
   const titles = page.getByText(/^(My test|Full Mock Test) \d+$/);
   await titles.first().waitFor();
   const names = await titles.allTextContents();
   const buttons = button(page, /^(Start|Resume)$/);
-  await buttons.nth(names.indexOf(name)).click({ clickCount: taps });
+  await tap(buttons.nth(names.indexOf(name)));
 }
 
 const inParts = (questions: Question[]) =>
@@ -112,16 +112,16 @@ test('a hasty student taps everything twice, and nothing happens twice', async (
   openAs,
 }) => {
   await openAs('amy');
-  await begin(page, 'Full Mock Test 1', 2);
+  await begin(page, 'Full Mock Test 1', tapTwice);
   await expect(page.getByText('1 of 7')).toBeVisible();
   await page.clock.runFor(36_000);
-  await press(page, 'Next', 2);
+  await press(page, 'Next', tapTwice);
   await page.clock.runFor(500);
-  await press(page, 'Yes', 2);
+  await press(page, 'Yes', tapTwice);
   await page.clock.runFor(500);
   await expect(page.getByText('2 of 7')).toBeVisible();
   await page.clock.runFor(500);
-  await press(page, 'Save & Exit', 2);
+  await press(page, 'Save & Exit', tapTwice);
   await expect(button(page, 'Resume')).toBeVisible();
   expect(sent(sandbox, /^(getMock|saveMt|saveAnd|submit|mtStart)/).map(({ name }) => name)).toEqual(
     [

@@ -100,7 +100,6 @@ test('a server that does not answer holds nobody longer than half a minute', asy
   page,
   sandbox,
 }) => {
-  await page.clock.install();
   await chooseInstitute(page);
   sandbox.faults.once('whitelabel/login', 'hang');
   await login(page, 'amy');

@@ -13,8 +13,6 @@ async function open(page: Page, task: RegExp) {
   await expect(answer(page)).toBeVisible();
 }
 
-test.beforeEach(({ page }) => page.clock.install());
-
 test('a summary outlives a refusal, a closed choice and another app', async ({
   page,
   sandbox,
