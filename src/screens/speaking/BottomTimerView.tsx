@@ -10,7 +10,7 @@ import { radius, space, textSize, touchSize, useStyles } from '@/common/theme';
 import { secondsTommss } from '@/common/utility/time';
 import { AppShadow } from '@/components/AppShadow';
 import { Text, Touchable } from '@/components/basics';
-import { ignoreSecondTap } from '@/components/layers';
+import { oneTap } from '@/components/layers';
 import { BeginningCountdown } from '@/components/practice/BeginningCountdown';
 import { QuestionNavigation } from '@/components/practice/QuestionNavigation';
 import { RedoOrSubmit } from '@/components/practice/RedoOrSubmit';
@@ -49,7 +49,6 @@ export function BottomTimerView({ isTimer, beginningTime, beginningTimerOver, re
 
   /** Goes on to what comes next: the prompt, the time to think, the answer, its end. */
   function pressMicrophone() {
-    ignoreSecondTap(); // a double tap would end the answer that it begins
     if (run.phase === 'recording') run.stop();
     else if (isTimer) Emitter.emit(emitEvents.cleanBeginTimer);
     else Emitter.emit(think ? emitEvents.stopAudioPlaying : emitEvents.afterQuestionLoad);
@@ -63,7 +62,7 @@ export function BottomTimerView({ isTimer, beginningTime, beginningTimerOver, re
           <Touchable
             accessibilityLabel={isStarted ? 'Stop' : 'Speak'}
             disabled={isOff}
-            onPress={pressMicrophone}
+            onPress={oneTap(pressMicrophone)}
             style={[styles.microphone, isOff && styles.off]}
           >
             <Image
