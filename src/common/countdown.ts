@@ -6,6 +6,7 @@ type Heard = (secondsLeft: number) => void;
 /** Counts down in whole seconds, without drawing anything. Started from 0, it never ends. */
 export class Countdown {
   private halt?: () => void;
+  private isPaused = false;
   readonly left: Live<number>;
 
   constructor(
@@ -22,11 +23,21 @@ export class Countdown {
   }
 
   resume() {
+    this.isPaused = false;
     this.halt ??= everySecond(() => this.step());
+  }
+
+  /** One that runs stands still until it need not any more. */
+  pause(isPaused: boolean) {
+    if (!isPaused && this.isPaused) this.resume();
+    if (!isPaused || !this.halt) return;
+    this.clear();
+    this.isPaused = true;
   }
 
   /** Halts where it stands and tells nobody. */
   clear() {
+    this.isPaused = false;
     this.halt?.();
     this.halt = undefined;
   }

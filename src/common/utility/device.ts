@@ -8,6 +8,8 @@ import { telemetry } from '@/platform/telemetry';
 import { runtime } from '../runtime';
 import { showToast } from '../toast';
 
+const SECOND = 1000;
+
 /** Asks the phone afresh; a phone that cannot tell counts as offline. */
 export async function getNetworkStatus(): Promise<boolean> {
   try {
@@ -53,16 +55,21 @@ export async function setTimeoutMethod(milliseconds = 1500): Promise<true> {
   return true;
 }
 
-/** For work that may go on alone: gives nothing when it takes longer. */
+/**
+ * For work that may go on alone: gives nothing when it takes longer. Time in which the phone lets the app sleep does
+ * not count, as nothing arrives then.
+ */
 export async function waitAtMost<T>(
   milliseconds: number,
   work: Promise<T>,
 ): Promise<T | undefined> {
-  let clock: ReturnType<typeof setTimeout> | undefined;
+  let clock: ReturnType<typeof setInterval> | undefined;
   const tooLong = new Promise<undefined>((resolve) => {
-    clock = setTimeout(() => resolve(undefined), milliseconds);
+    let left = milliseconds;
+    const tick = () => (left -= SECOND) <= 0 && resolve(undefined);
+    clock = setInterval(tick, Math.min(SECOND, milliseconds)); // on waking, it has missed all ticks but one
   });
-  return Promise.race([work, tooLong]).finally(() => clearTimeout(clock));
+  return Promise.race([work, tooLong]).finally(() => clearInterval(clock));
 }
 
 /** Tells the student to speak. Recording may begin when it is done: at once on Android. */

@@ -26,7 +26,10 @@ export type MockTaskProps = {
   questionData: MockQuestionData;
   /** Its place in the part, from 0. */
   index: number;
-  /** An answer sets out, while its last words may still be coming: brings it to the server, or keeps it. */
+  /**
+   * An answer sets out, while its last words may still be coming: brings it to the server, or keeps it. The app is
+   * covered meanwhile.
+   */
   onSend(answer: Promise<AnswerMessage>): Promise<unknown>;
   /** The answer has been given. Tells whether the test has gone on; if not, the student can press Next again. */
   onPressNextSkip(jump?: Jump): Promise<boolean>;

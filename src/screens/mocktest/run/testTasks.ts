@@ -1,5 +1,6 @@
 import type { MockTestInfo } from '@/api/records/mocktest';
 import { questionDetail } from '@/api/records/question';
+import { Const } from '@/common/constants';
 import type { MockTask } from '@/common/mockTasks';
 import { optional } from '@/common/read';
 
@@ -9,6 +10,10 @@ type Sequence = MockTestInfo['sequence_part_1'];
 
 /** The questions of a part in their places. A place is empty when nobody can show its question. */
 export type Tasks = readonly (MockQuestionData | undefined)[];
+
+/** While one of these is on screen, the time of the part stands still. */
+export const hasOwnClock = (task?: MockQuestionData) =>
+  Const.writingCompData.includes(task?.type ?? '');
 
 const readQuestion = optional(questionDetail);
 

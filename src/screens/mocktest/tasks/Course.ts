@@ -89,6 +89,12 @@ export class Course {
     if (this.isDue && !isHeld) this.next();
   }
 
+  /** Nobody loses time while the place is saved, also when the phone sleeps before that fails. */
+  standStill(isLeaving: boolean) {
+    this.stepTime.pause(isLeaving);
+    this.answerTime.pause(isLeaving);
+  }
+
   /** The answer is given: no step follows, and its time stands. */
   end() {
     this.leave();

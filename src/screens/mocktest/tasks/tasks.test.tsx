@@ -193,6 +193,19 @@ describe('the time of a question', () => {
     expect(screen.getByText('Recording')).toBeOnTheScreen();
   });
 
+  test('a text loses no time while the student tries in vain to leave', async () => {
+    const brief = { questionData: { ...question, ...rows.q_writing_essay, recordLimit: 60 } };
+    const { rerender } = open('q_writing_essay', brief);
+    await pass(20_000);
+    rerender(page('q_writing_essay', { ...brief, isLeaving: true }));
+    await pass(600_000);
+    rerender(page('q_writing_essay', brief));
+    await pass(39_000);
+    expect(screen.getByText('00:01')).toBeOnTheScreen();
+    await pass(1000);
+    expect(screen.getByText("Time's up")).toBeOnTheScreen();
+  });
+
   test('Re-Do begins a question anew, and leaving it ends everything', async () => {
     const { unmount } = open('q_speaking_asq');
     await pass(6000);
