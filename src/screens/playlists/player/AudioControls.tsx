@@ -167,7 +167,7 @@ function Step({ by }: { by: 1 | -1 }) {
     <Touchable
       accessibilityLabel={by === 1 ? 'Next' : 'Previous'}
       disabled={isAtEnd}
-      onPress={oneTap(() => run.step(by))}
+      onPress={() => run.step(by)}
       style={styles.touch}
     >
       <View style={[styles.step, isAtEnd ? styles.off : { backgroundColor: control }]}>
