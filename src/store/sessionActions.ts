@@ -2,8 +2,12 @@ import { Platform } from 'react-native';
 
 import { ask } from '@/api/ask';
 import { EndPoints } from '@/api/endPoints';
-import { type PracticeStatistics, practiceStatistics, studentStatistics } from '@/api/records/home';
-import type { TotalQuestionData } from '@/api/records/statistics';
+import {
+  type PracticeStatistics,
+  practiceStatistics,
+  studentStatistics,
+  type TotalQuestionData,
+} from '@/api/records/home';
 import { PATIENCE } from '@/common/facades';
 import { anything } from '@/common/read';
 import { runtime } from '@/common/runtime';
