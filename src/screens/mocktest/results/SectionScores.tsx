@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import { Fonts } from '@/common/fonts';
 import { Images } from '@/common/images';
-import { type Colors, sectionColor } from '@/common/palette';
+import { type Colors, Opacity, sectionColor } from '@/common/palette';
 import { type SectionIndex, sections } from '@/common/taskTypes';
 import { radius, space, textSize, useStyles, useTheme } from '@/common/theme';
 import { Text } from '@/components/basics';
@@ -44,7 +44,7 @@ export function SectionScores({ scores }: { scores: SectionScore[] }) {
               name={t(sections[index].nameKey)}
               percentage={(100 * score) / MOST}
               color={color}
-              trackColor={`${color}33`}
+              trackColor={`${color}${Opacity[20]}`}
               style={styles.bar}
             />
           </View>
