@@ -76,7 +76,7 @@ export function detailOf(question: Question, student: Student, state: State): Qu
   };
 }
 
-export interface ListWish {
+interface ListWish {
   search_text: string;
   /** 1 all, 21 predictions, 4 bookmarked. */
   filter_value: number;

@@ -20,7 +20,7 @@ export interface StoredScore {
 }
 
 /** When and with what an answer was given. */
-export interface Circumstances {
+interface Circumstances {
   id: number;
   user_time: string;
   created_at: string;

@@ -12,7 +12,7 @@ const looks = {
 } as const;
 const spokenSummary = { skill: 'sst', section: 3 } as const;
 
-export type AnswerBadge = {
+type AnswerBadge = {
   skill: 's' | 'w' | 'r' | 'l' | 'sst';
   section: SectionIndex;
   /** "3/5" */
