@@ -64,7 +64,7 @@ export function SectionLines({ labels, valuesOf, top = 0 }: Props) {
             height={HEIGHT}
             width={plot}
             initialSpacing={START}
-            spacing={isTooLong ? NEAREST : Math.min(70, spacing)}
+            spacing={Math.max(NEAREST, spacing)}
             endSpacing={END}
             showVerticalLines
             verticalLinesColor={theme.colors.grayShade62}
