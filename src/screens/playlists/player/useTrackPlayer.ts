@@ -2,8 +2,8 @@ import { createContext, use, useEffect, useState, useSyncExternalStore } from 'r
 
 import type { SpeakerAudio } from '@/api/records/question';
 import { Emitter, emitEvents, useAppEvent } from '@/common/events';
-import { useAppNavigation } from '@/common/navigation';
 import { showToast } from '@/common/toast';
+import { useCovered } from '@/common/useCovered';
 import { text } from '@/localisation';
 import { network } from '@/platform/network';
 import { playlist } from '@/platform/playlist';
@@ -28,7 +28,6 @@ const newRun = () =>
 
 /** Plays the playlist for as long as its screen is open and in view, also on a locked phone. */
 export function useTrackPlayer(): TrackRun {
-  const navigation = useAppNavigation();
   const [run] = useState(newRun);
   useEffect(() => {
     run.start();
@@ -37,7 +36,7 @@ export function useTrackPlayer(): TrackRun {
       tellLastQuestion();
     };
   }, [run]);
-  useEffect(() => navigation.addListener('blur', () => run.hush()), [navigation, run]);
+  useCovered(() => run.hush());
   useEffect(() => network.onChange((online) => online && run.goOnline()), [run]);
   useAppEvent(emitEvents.playbackEvent, (button) => run.press(button));
   return run;
