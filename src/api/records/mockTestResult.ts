@@ -24,7 +24,7 @@ export const mockTestResultListItem = record({
 export type MockTestResultListItem = Read<typeof mockTestResultListItem>;
 
 /** One scored answer of a test. */
-export const mockTestStudentRecord = record({
+const mockTestStudentRecord = record({
   ...scoreFields,
   student_id: withDefault(number, 0),
   question_id: optional(number),

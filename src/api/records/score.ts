@@ -32,7 +32,7 @@ export const scoreComment = record({
 export type ScoreComment = Read<typeof scoreComment>;
 export const scoreCommentPage = orNothing(record({ list: pageOf(scoreComment) }), { list: [] });
 
-export const wrongTooltip = record({
+const wrongTooltip = record({
   errorType: withDefault(text, ''),
   tooltip: withDefault(text, ''),
   suggestion: withDefault(text, ''),
@@ -40,7 +40,7 @@ export const wrongTooltip = record({
 export type WrongTooltip = Read<typeof wrongTooltip>;
 
 /** What the examiner thought of a written answer, trait by trait. */
-export const speechTranscript = record({
+const speechTranscript = record({
   content: optional(number),
   form: optional(number),
   grammer_count: optional(number),

@@ -51,7 +51,7 @@ export function MaintenanceScreen() {
 }
 
 /** The messages to show; undefined where there is nothing to tell. */
-export function readNotices(config: Record<string, string> = {}) {
+function readNotices(config: Record<string, string> = {}) {
   const { system } = device;
   const versions = ['above', 'below', 'exact'].map(
     (rule) => config[`${system}_update_version_${rule}`],

@@ -12,7 +12,7 @@ export const getFileName = (address: string): string => address.slice(address.la
 export const isFileName = (name: string) => !/^\.{0,2}$/.test(name);
 
 /** The name under which a download is kept. */
-export const toFileName = (address: string) => {
+const toFileName = (address: string) => {
   const name = getFileName(address);
   return isFileName(name) ? name : '_';
 };

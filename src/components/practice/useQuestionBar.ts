@@ -19,14 +19,14 @@ import { useTaskType } from '../taskType';
 import { useQuestionEvent } from './useQuestionEvent';
 
 /** How many questions the student can step through. */
-export function questionTotal(state: ActiveQuestionState): number {
+function questionTotal(state: ActiveQuestionState): number {
   const { totalQuestionCount, questionId, activeSelectedQuestionDetails: open } = state;
   if (state.isComingFromNotificationOrSearchScreen) return open.total ?? 0;
   return totalQuestionCount || open.total || Object.keys(questionId).length;
 }
 
 /** The place of the next question in the list; undefined where there is none. Chance may choose the open one. */
-export function findPlace(
+function findPlace(
   way: Exclude<ButtonType, 'reset'>,
   open: number,
   total: number,

@@ -42,7 +42,7 @@ const categories: Category[] = [
 ];
 
 /** Whole per cent; a list without words is not known at all. */
-export const knownShare = ({ totalCount, knownCount }: WordKnownCount): number =>
+const knownShare = ({ totalCount, knownCount }: WordKnownCount): number =>
   totalCount > 0 ? Math.min(100, Math.round((knownCount * 100) / totalCount)) : 0;
 
 const noWords: WordKnownCount = { totalCount: 0, knownCount: 0 };
