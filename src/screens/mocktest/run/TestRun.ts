@@ -97,8 +97,9 @@ export abstract class TestRun {
     this.show({ page: 'nothing', dialog: undefined, tasks: [], index: 0 });
   }
 
-  /** The student knows what is coming. */
+  /** The student knows what is coming, or has had the time to read it: no task begins while the place is saved. */
   readonly continue = () => {
+    if (this.view.dialog === 'saving') return;
     if (this.needsIntroduction) this.show({ page: 'introduction' });
     else this.showTask(this.view.index);
   };
