@@ -27,7 +27,7 @@ export class Countdown {
     this.halt ??= everySecond(() => this.step());
   }
 
-  /** One that runs stands still until it need not any more. */
+  /** Stands still meanwhile, and then goes on if it ran. */
   pause(isPaused: boolean) {
     if (!isPaused && this.isPaused) this.resume();
     if (!isPaused || !this.halt) return;
